@@ -1,0 +1,87 @@
+/** Who may import whom: each folder only what stands before it (docs/architecture.md). */
+const layers = {
+  ground: '^src/(config|assets|platform|localisation)/',
+  navigation:
+    '^src/core/(navigation/(?!registry)|store/(rootState|access|hooks)\\.ts$)',
+  services: '^src/(data|stations|analytics|core/services)/',
+  components: '^src/components/',
+  screens: '^src/(screens|core/screens)/',
+  top: '^src/core/(navigation/registry|store/(store\\.ts|persistence/)|start/)',
+};
+
+const testFile = '\\.test\\.tsx?$';
+
+/** Imports at run time; a type costs nothing and ties nothing. */
+const atRunTime = { dependencyTypesNot: ['type-only'] };
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-cycle-at-run-time',
+      severity: 'error',
+      from: { pathNot: testFile },
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    {
+      name: 'ground-imports-only-ground',
+      comment: 'config, assets, platform and localisation take not even types from above',
+      severity: 'error',
+      from: { path: layers.ground, pathNot: testFile },
+      to: { path: '^src/', pathNot: layers.ground },
+    },
+    {
+      name: 'navigation-stands-below-services',
+      severity: 'error',
+      from: { path: layers.navigation, pathNot: testFile },
+      to: {
+        path: [layers.services, layers.components, layers.screens, layers.top],
+        ...atRunTime,
+      },
+    },
+    {
+      name: 'services-and-slices-know-no-components',
+      severity: 'error',
+      from: { path: '^src/(core/(?!screens|start)|data|stations|analytics)/.*\\.ts$', pathNot: [testFile, 'registry\\.ts$'] },
+      to: { path: '^src/(components|screens|core/screens)/', ...atRunTime },
+    },
+    {
+      name: 'components-know-no-screens',
+      severity: 'error',
+      from: { path: layers.components, pathNot: testFile },
+      to: { path: layers.screens, ...atRunTime },
+    },
+    {
+      name: 'screens-open-each-other-by-name',
+      severity: 'error',
+      from: { path: '^src/screens/([^/]+)/([^/]+Screen)/', pathNot: testFile },
+      to: { path: '^src/screens/[^/]+/[^/]+Screen/', pathNot: '^src/screens/$1/$2/', ...atRunTime },
+    },
+    {
+      name: 'only-platform-imports-native-packages',
+      severity: 'error',
+      from: { path: '^src/', pathNot: ['^src/(platform|config)/', testFile] },
+      to: {
+        path: 'node_modules/(expo-(?!linear-gradient|image|font)|@react-native-async-storage|@react-native-community|@sentry|@launchdarkly|@ua/|tealium|@react-native-firebase|react-native-webview|react-native-maps|react-native-wallet|react-native-email)',
+      },
+    },
+    {
+      name: 'only-the-start-knows-store-and-registry',
+      severity: 'error',
+      from: { path: '^src/', pathNot: ['^src/core/start/', '^src/core/store/', testFile] },
+      to: { path: '^src/core/(store/store\\.ts|navigation/registry\\.ts)$', ...atRunTime },
+    },
+    {
+      name: 'the-app-knows-no-simulator-nor-tests',
+      severity: 'error',
+      from: { path: '^src/', pathNot: testFile },
+      to: { path: ['^(simulator|e2e|bench)/', testFile] },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '(\\.generated\\.ts$|\\.(png|ttf|jpg)$)' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: true,
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js'] },
+  },
+};

@@ -1,0 +1,14 @@
+const preset = require('jest-expo/jest-preset');
+
+/** These packages ship modern modules, which Jest needs transformed. */
+const transformed = ['react-redux', '@reduxjs/toolkit', 'immer'];
+
+module.exports = {
+  preset: 'jest-expo',
+  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!', `(?!${transformed.join('|')}|`),
+  ),
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  testMatch: ['<rootDir>/{src,simulator,scripts}/**/*.test.{ts,tsx,js}'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+};

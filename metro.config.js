@@ -1,0 +1,15 @@
+const { createHash } = require('node:crypto');
+const { getDefaultConfig } = require('expo/metro-config');
+const { readSettings } = require('./scripts/settings');
+
+const config = getDefaultConfig(__dirname);
+
+/** Transformed files hold the build settings, so another setting needs another cache. */
+config.cacheVersion = createHash('sha256').update(JSON.stringify(readSettings())).digest('hex');
+
+/** A screen's code runs when the screen is first opened, not at start. */
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+module.exports = config;

@@ -1,0 +1,31 @@
+// The build settings: `.env.example` holds every key with the simulator's value, `.env` is laid over it.
+const fs = require('node:fs');
+const path = require('node:path');
+
+const root = path.resolve(__dirname, '..');
+
+function readKeys(file) {
+  if (!fs.existsSync(file)) return {};
+  const lines = fs.readFileSync(file, 'utf8').split(/\r?\n/);
+  return Object.fromEntries(
+    lines
+      .filter(line => /^\s*[A-Za-z_]\w*\s*=/.test(line))
+      .map(line => {
+        const at = line.indexOf('=');
+        const value = line.slice(at + 1).trim();
+        return [line.slice(0, at).trim(), value.replace(/^(["'])(.*)\1$/, '$2')];
+      }),
+  );
+}
+
+function readSettings(folder = root) {
+  const known = readKeys(path.join(folder, '.env.example'));
+  const own = readKeys(path.join(folder, '.env'));
+  const unknown = Object.keys(own).filter(key => !(key in known));
+  if (unknown.length > 0) {
+    throw new Error(`.env names settings that .env.example does not know: ${unknown.join(', ')}`);
+  }
+  return { ...known, ...own };
+}
+
+module.exports = { readSettings };
