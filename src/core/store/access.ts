@@ -1,0 +1,23 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+
+import type { RootState } from './rootState';
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
+
+type BoundStore = { getState: () => RootState; dispatch: AppDispatch };
+
+let boundStore: BoundStore | undefined;
+
+function theStore(): BoundStore {
+  if (!boundStore) throw new Error('The store is used before it was created.');
+  return boundStore;
+}
+
+/** Services stand below the store and never import it, so the store hands itself to them. */
+export function bindStore(store: BoundStore): void {
+  boundStore = store;
+}
+
+export const getState = (): RootState => theStore().getState();
+
+export const dispatch = ((action: UnknownAction) => theStore().dispatch(action)) as AppDispatch;

@@ -1,0 +1,3 @@
+export type LoginSplashState = { numberOfLaunches: number; lastSeenTime: string | null };
+
+export const initialLoginSplash: LoginSplashState = { numberOfLaunches: 0, lastSeenTime: null };

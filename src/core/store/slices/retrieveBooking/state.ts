@@ -1,0 +1,3 @@
+export type RetrieveBookingState = { pnrSurname: unknown };
+
+export const initialRetrieveBooking: RetrieveBookingState = { pnrSurname: null };

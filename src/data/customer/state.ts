@@ -1,0 +1,121 @@
+/** The services send null for what they don't know; the app keeps their records as they came. */
+type Maybe<T> = T | null;
+
+export type LoyaltyTierCode = 'Tier1' | 'Tier2' | 'Tier3' | 'Tier4' | 'Tier5';
+
+export type LoyaltyTier = {
+  /** The name shown to the traveller. */
+  name: Maybe<string>;
+  pointsToRemainInTier: Maybe<number>;
+  pointsToNextTier: Maybe<number>;
+  pointsResetDate: Maybe<string>;
+  tripsToRemainInTier: Maybe<number>;
+  tripsToNextTier: Maybe<number>;
+  code: Maybe<string>;
+  tierCode: Maybe<LoyaltyTierCode>;
+};
+
+export type Loyalty = {
+  membershipNumber: Maybe<string>;
+  registrationDateTime: Maybe<string>;
+  membershipStartDateTime: Maybe<string>;
+  membershipEndDateTime: Maybe<string>;
+  points: Maybe<number>;
+  status: Maybe<string>;
+  rewardPoints: Maybe<number>;
+  statusPoints: Maybe<number>;
+  numberOfTrips: Maybe<number>;
+  /** True once the customer has stopped earning. */
+  optedOutOfRewards: Maybe<boolean>;
+  tier: Maybe<LoyaltyTier>;
+};
+
+/** A travel pass. */
+export type ProfileSubscription = {
+  bookingReference: Maybe<string>;
+  travelPassReference: Maybe<string>;
+  startDate: Maybe<string>;
+  endDate: Maybe<string>;
+  status: Maybe<'ACTIVE' | 'CANCELLED' | 'EXPIRED' | 'NOT_STARTED' | 'PENDING_PAYMENT'>;
+  code: Maybe<'VD_FP_6M' | 'VD_FP_12M' | 'VD_PP_6M' | 'VD_PP_12M'>;
+  price: Maybe<number>;
+  currency: Maybe<'EUR' | 'GBP' | 'USD'>;
+};
+
+/** A payment card. */
+export type SavedCard = {
+  additionalData: Maybe<{ cardBin: Maybe<string> }>;
+  alias: Maybe<string>;
+  aliasType: Maybe<string>;
+  billingAddress: Maybe<{
+    houseNumberOrName: Maybe<string>;
+    street: Maybe<string>;
+    city: Maybe<string>;
+    stateOrProvince: Maybe<string>;
+    postalCode: Maybe<string>;
+    country: Maybe<string>;
+  }>;
+  card: Maybe<{
+    number: Maybe<string>;
+    holderName: Maybe<string>;
+    expiryMonth: Maybe<string>;
+    expiryYear: Maybe<string>;
+  }>;
+  contractTypes: Maybe<string[]>;
+  creationDate: Maybe<string>;
+  firstPspReference: Maybe<string>;
+  name: Maybe<string>;
+  paymentMethodVariant: Maybe<string>;
+  recurringDetailReference: Maybe<string>;
+  variant: Maybe<string>;
+};
+
+export type CustomerProfile = {
+  customerId: Maybe<string>;
+  nationality: Maybe<string>;
+  dateOfBirth: Maybe<string>;
+  /** The customer's id in the operator's customer records. */
+  salesforceId: Maybe<string>;
+  savedCardsReference: Maybe<string>;
+  roles: Maybe<{ name: Maybe<string> }[]>;
+  businessProfile: Maybe<{ businessId: Maybe<string> }>;
+  /** Missing when the customer is not a member of the club. */
+  loyalty?: Maybe<Loyalty>;
+  subscriptions: Maybe<ProfileSubscription[]>;
+  savedCards: Maybe<SavedCard[]>;
+};
+
+export type Customer = {
+  id: Maybe<string>;
+  customerId: string;
+  firstName: Maybe<string>;
+  lastName: Maybe<string>;
+  email: Maybe<string>;
+  phoneNumber: Maybe<string>;
+  phoneNumberParts: Maybe<{ phoneNumber: Maybe<string>; countryCode: Maybe<string> }>;
+  /** The pass phrase is never written to the phone, so it is missing after a restart. */
+  secondContact: Maybe<{ name: Maybe<string>; passphrase?: Maybe<string> }>;
+  address: Maybe<{
+    street: Maybe<string>;
+    city: Maybe<string>;
+    postCode: Maybe<string>;
+    country: Maybe<string>;
+  }>;
+  profile: Maybe<CustomerProfile>;
+};
+
+export type UserState = {
+  /** A customer here means signed in, everywhere in the app. */
+  account: Customer | null;
+  digitalCardImageBase64: string | null;
+  clubCorvanta: { hasRegisteredInApp: boolean; hasSeenWelcomeMessage: boolean };
+  /** The last customer came without a working loyalty service: loyalty content is left out. */
+  isLoyaltyServiceUnavailable: boolean;
+};
+
+export const initialUser: UserState = {
+  account: null,
+  digitalCardImageBase64: null,
+  clubCorvanta: { hasRegisteredInApp: false, hasSeenWelcomeMessage: false },
+  isLoyaltyServiceUnavailable: false,
+};
