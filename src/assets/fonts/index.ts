@@ -1,0 +1,38 @@
+import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
+import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
+import { Fraunces_600SemiBold } from '@expo-google-fonts/fraunces/600SemiBold';
+import { loadAsync } from 'expo-font';
+
+import type { FontFamily } from './families';
+
+/** The families that only the older kit names; it shares the faces of the newer screens. */
+type OlderFamily =
+  | 'Pembroke-Regular'
+  | 'Pembroke-Medium'
+  | 'Pembroke-Bold'
+  | 'Pembroke-Light'
+  | 'CorvantaAspect-Regular'
+  | 'CorvantaAspect-Bold'
+  | 'CorvantaTrack';
+
+const faces: Record<FontFamily | OlderFamily, number> = {
+  'ABCSocial-Regular': Figtree_400Regular,
+  'ABCSocial-Bold': Figtree_700Bold,
+  'LaPontaise-Regular': Fraunces_600SemiBold,
+  'LaPontaise-SemiBold': Fraunces_600SemiBold,
+  'Pembroke-Light': Figtree_400Regular,
+  'Pembroke-Regular': Figtree_400Regular,
+  'Pembroke-Medium': Figtree_400Regular,
+  'Pembroke-Bold': Figtree_700Bold,
+  'CorvantaAspect-Regular': Figtree_400Regular,
+  'CorvantaAspect-Bold': Figtree_700Bold,
+  CorvantaTrack: Figtree_700Bold,
+};
+
+/**
+ * Registers every family at run time: a face built into an iPhone app is known only by the name
+ * that its own file carries.
+ */
+export function loadFonts(): Promise<void> {
+  return loadAsync(faces);
+}

@@ -1,0 +1,38 @@
+import { Text, type TextProps, type TextStyle } from 'react-native';
+
+import { Colours } from '@/components/shared/tokens';
+
+import { getTextVariant, TEXT_VARIANTS, type TextVariant } from './typography';
+
+export type CorvantaTextProps = TextProps & {
+  variant?: TextVariant;
+  colour?: string;
+  textAlign?: TextStyle['textAlign'];
+  /** The space below the text; without it a heading keeps the space of its variant. */
+  margin?: number;
+  capitalize?: boolean;
+};
+
+export function CorvantaText({
+  variant = 'BodyL',
+  colour = Colours.Greyscale.Charcoal,
+  textAlign = 'left',
+  margin,
+  capitalize = false,
+  testID,
+  style,
+  ...text
+}: CorvantaTextProps) {
+  return (
+    <Text
+      {...text}
+      testID={testID ? `corvantaText-${testID}` : 'corvantaText'}
+      style={[
+        getTextVariant(variant) ?? TEXT_VARIANTS.BodyL,
+        { color: colour, textAlign, textTransform: capitalize ? 'capitalize' : 'none' },
+        margin !== undefined && { marginBottom: margin },
+        style,
+      ]}
+    />
+  );
+}

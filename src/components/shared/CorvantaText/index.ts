@@ -1,0 +1,2 @@
+export * from './CorvantaText';
+export * from '@/assets/fonts/families';
