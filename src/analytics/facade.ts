@@ -1,0 +1,50 @@
+import { getState } from '@/core/store/access';
+import type { RootState } from '@/core/store/rootState';
+import { analytics } from '@/platform/analytics';
+import type { EventParams } from '@/platform/analytics/contract';
+import { getTrackingTransparencyStatus } from '@/platform/permissions';
+
+import { getAnalyticsParams, getUserProperties } from './traveller';
+
+/** The service refuses an event with more. */
+const MAX_PARAMS = 25;
+
+type EventRecord = { event?: string } & EventParams;
+
+const isDataWithinFirebaseParams = (params: EventParams) =>
+  Object.keys(params).length <= MAX_PARAMS;
+
+const withoutEmptyValues = (params: EventParams): EventParams =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => value != null));
+
+/** Sends one event under the name in `event`, or under `eventName` when it is given. */
+export async function sendDataLayer(data: EventRecord, eventName?: string): Promise<void> {
+  if (getState().app.analyticsFlag !== true) return;
+
+  const { event, ...callersParams } = data;
+  const name = eventName || event;
+  if (!name) return;
+
+  // Reports group events by travel state; the app keeps none, so every event says so.
+  const params = { ...callersParams, travelState: 'no-state' };
+  const fitting = [params, withoutEmptyValues(params)].find(isDataWithinFirebaseParams);
+  analytics.logEvent(name, fitting);
+}
+
+export function logScreenView(screen_name: string): void {
+  const state = getState();
+  if (state.app.analyticsFlag !== true) return;
+
+  analytics.logScreenView(getAnalyticsParams(state, screen_name));
+}
+
+/** Takes the state as the caller read it: consent is not stored yet when this is called. */
+export async function setAnalyticsUserInfo(state: RootState): Promise<void> {
+  if (!(await getTrackingTransparencyStatus())) return;
+
+  analytics.setUserProperties(getUserProperties(state));
+}
+
+export async function setAnalyticsPrivacyDetails(enabled = true): Promise<void> {
+  await analytics.setCollectionEnabled(enabled);
+}

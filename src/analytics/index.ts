@@ -1,0 +1,7 @@
+export { ANALYTICS_EVENT } from './events';
+export {
+  logScreenView,
+  sendDataLayer,
+  setAnalyticsPrivacyDetails,
+  setAnalyticsUserInfo,
+} from './facade';
