@@ -1,0 +1,13 @@
+import { profile } from './profile';
+
+export const isIOS: boolean = profile.isIOS;
+export const isAndroid: boolean = profile.isAndroid;
+
+/** The API level on Android, the version text on iOS. */
+export const PLATFORM_VERSION: number | string = profile.version;
+
+/** The system's name as the operator's services know it. */
+export const PLATFORM_NAME = isAndroid ? 'android' : 'ios';
+
+/** Before API level 33 an Android app may notify without asking. */
+export const ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT = isAndroid && Number(PLATFORM_VERSION) < 33;

@@ -1,0 +1,7 @@
+const asked = new URLSearchParams(window.location.search).get('platform');
+
+/** The phone that the browser stands in for: an iPhone, or with `?platform=android` an Android phone. */
+export const profile =
+  asked === 'android'
+    ? { isIOS: false, isAndroid: true, version: 33 }
+    : { isIOS: true, isAndroid: false, version: '17.2' };
