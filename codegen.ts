@@ -1,0 +1,81 @@
+import type { CodegenConfig } from '@graphql-codegen/cli';
+
+import { readdirSync, readFileSync } from 'node:fs';
+import { buildSchema, isEnumType, type GraphQLEnumType } from 'graphql';
+
+const SERVICES = ['gateway', 'customerIdentity'] as const;
+type Service = (typeof SERVICES)[number];
+
+const schemaFile = (service: Service) => `simulator/${service}/schema.graphql`;
+const enumerationsFile = (service: Service) => `src/data/schema/${service}.generated.ts`;
+
+const enumerationsOf = (service: Service): GraphQLEnumType[] =>
+  Object.values(buildSchema(readFileSync(schemaFile(service), 'utf8')).getTypeMap())
+    .filter(isEnumType)
+    .filter(({ name }) => !name.startsWith('__'));
+
+/** Both services know loyalty tiers, and screens use both sets: the gateway's has a name of its own. */
+const nameOf = (service: Service, enumeration: string) =>
+  service === 'gateway' && enumeration === 'LoyaltyTierCode' ? 'GatewayLoyaltyTierCode' : enumeration;
+
+/** Every enumeration of a schema as a constant record, also those that no document uses yet. */
+const writeEnumerations = (service: Service) =>
+  enumerationsOf(service)
+    .map(enumeration => {
+      const name = nameOf(service, enumeration.name);
+      const values = enumeration.getValues().map(({ name: value }) => `  ${value.toUpperCase()}: '${value}',`);
+      return `export const ${name} = {\n${values.join('\n')}\n} as const;\nexport type ${name} = (typeof ${name})[keyof typeof ${name}];\n`;
+    })
+    .join('\n');
+
+const enumerations = (service: Service): CodegenConfig['generates'] => ({
+  [enumerationsFile(service)]: {
+    schema: schemaFile(service),
+    preset: {
+      buildGeneratesSection: ({ baseOutputDir, schema, config }) => [
+        {
+          filename: baseOutputDir,
+          schema,
+          config,
+          documents: [],
+          plugins: [{ enumerations: {} }],
+          pluginMap: { enumerations: { plugin: () => writeEnumerations(service) } },
+        },
+      ],
+    },
+  },
+});
+
+/** A subject keeps its documents in `documents/<service>`; their types and nodes stand beside that folder. */
+const documentFolders = (service: Service) =>
+  readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter(folder => folder.endsWith(`documents/${service}`))
+    .map(folder => `src/${folder}`);
+
+const documents = (service: Service): CodegenConfig['generates'] =>
+  Object.fromEntries(
+    documentFolders(service).map(folder => [
+      `${folder}.generated.ts`,
+      {
+        schema: schemaFile(service),
+        documents: `${folder}/*.graphql`,
+        plugins: ['typescript-operations', 'typed-document-node'],
+        config: {
+          enumValues: Object.fromEntries(
+            enumerationsOf(service).map(({ name }) => [
+              name,
+              `@/data/schema/${service}.generated#${nameOf(service, name)}`,
+            ]),
+          ),
+          skipTypename: true,
+          useTypeImports: true,
+        },
+      },
+    ]),
+  );
+
+const config: CodegenConfig = {
+  generates: Object.assign({}, ...SERVICES.flatMap(service => [enumerations(service), documents(service)])),
+};
+
+export default config;

@@ -1,0 +1,60 @@
+import type {
+  BookingFragment,
+  JourneyAddOnFragment,
+  JourneyFragment,
+  ProductFragment,
+  TicketFragment,
+} from './documents/gateway.generated';
+
+import { BookingSearchType } from '@/data/schema/customerIdentity.generated';
+
+export type Leg = JourneyFragment;
+/** The connecting local train at either end of a leg. */
+export type AddOnLeg = JourneyAddOnFragment;
+export type Product = ProductFragment;
+export type Ticket = TicketFragment;
+
+/** The gateway's record as it came, and the tickets that were fetched for it. */
+export type Booking = BookingFragment & { tickets?: Ticket[] };
+export type BookingPassenger = NonNullable<Booking['passengers']>[number];
+export type BookingPayment = NonNullable<Booking['payments']>[number];
+export type BookingHotel = NonNullable<Booking['hotels']>[number];
+
+export const BookingsLoadStatus = { NONE: 0, LOADING: 1, ERROR: 2 } as const;
+export type BookingsLoadStatus = (typeof BookingsLoadStatus)[keyof typeof BookingsLoadStatus];
+
+/** Added by reference and surname, or listed by the signed-in customer's account. */
+export const BookingType = { MANUAL: 'MANUAL', ACCOUNT: 'ACCOUNT' } as const;
+export type BookingType = (typeof BookingType)[keyof typeof BookingType];
+
+export const SearchType = {
+  UPCOMING_BOOKINGS: BookingSearchType.UPCOMING_BOOKINGS,
+  PAST_BOOKINGS: BookingSearchType.PAST_BOOKINGS,
+} as const;
+export type SearchType = (typeof SearchType)[keyof typeof SearchType];
+
+export const SortType = { ASC: 'ASC', DESC: 'DESC' } as const;
+export type SortType = (typeof SortType)[keyof typeof SortType];
+
+/** Kept under its booking reference, which it does not repeat. */
+export type StoredBooking = {
+  /** Null until the booking has been loaded. */
+  details: Booking | null;
+  /** Opens the booking together with its reference. */
+  lastName: string;
+  type: BookingType;
+};
+
+export type BookingRow = StoredBooking & { pnr: string };
+
+export type BookingsList = {
+  status: BookingsLoadStatus;
+  bookings: Record<string, StoredBooking>;
+};
+
+export type BookingsState = { upcoming: BookingsList; past: BookingsList };
+
+export const initialBookingsState: BookingsState = {
+  upcoming: { status: BookingsLoadStatus.NONE, bookings: {} },
+  past: { status: BookingsLoadStatus.NONE, bookings: {} },
+};
