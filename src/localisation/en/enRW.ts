@@ -1,0 +1,6 @@
+import type { Differences, Table } from '../texts';
+import { enGB } from '.';
+
+const differences: Differences = {};
+
+export const enRW: Table = { ...enGB, ...differences };

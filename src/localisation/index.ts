@@ -1,0 +1,19 @@
+export {
+  getCurrentLocale,
+  i18n,
+  isTranslationKey,
+  setTranslationsLocale,
+  uppercaseI18n,
+} from './lookup';
+export type { TextParameters } from './lookup';
+export {
+  getAirshipLocale,
+  getLocale,
+  getLocaleCurrency,
+  getLocaleLanguage,
+  getLocaleMarket,
+  getMarketForRegion,
+  MarketCode,
+  RegionCode,
+} from './markets';
+export type { FormErrors, TranslationKey } from './texts';

@@ -1,0 +1,90 @@
+import dayjs from 'dayjs';
+import {
+  getAirshipLocale,
+  getLocale,
+  getLocaleCurrency,
+  getLocaleLanguage,
+  getLocaleMarket,
+  getMarketForRegion,
+  i18n,
+  setTranslationsLocale,
+} from '@/localisation';
+import { tables } from './tables';
+
+test.each([
+  ['US', 'fr-FR', 'us-en'],
+  ['BE', 'fr-BE', 'be-fr'],
+  ['BE', 'fr', 'be-fr'],
+  ['BE', 'nl-BE', 'be-nl'],
+  ['BE', 'de-BE', 'be-en'],
+  ['GB', 'en-GB', 'uk-en'],
+  ['UK', 'en-GB', 'uk-en'],
+  ['gb', 'en-GB', 'rw-en'],
+  ['FR', 'en-GB', 'fr-fr'],
+  ['CH', 'fr-CH', 'rw-en'],
+  [undefined, 'de-DE', 'rw-en'],
+])('a device in %s that speaks %s starts in %s', (region, language, market) => {
+  expect(getMarketForRegion(region, language)).toBe(market);
+});
+
+test.each([
+  ['be-fr', 'fr-BE', 'fr-BE', 'EUR', 'be', 'fr'],
+  ['us-en', 'en-US', 'en-US', 'USD', 'us', 'en'],
+  ['rw-en', 'en-RW', 'en-US', 'GBP', 'rw', 'en'],
+  ['', undefined, undefined, 'GBP', '', undefined],
+  ['it-it', undefined, undefined, 'GBP', 'it', 'it'],
+])('market "%s"', (code, locale, pushLocale, currency, market, language) => {
+  expect(getLocale(code)).toBe(locale);
+  expect(getAirshipLocale(code)).toBe(pushLocale);
+  expect(getLocaleCurrency(code)).toBe(currency);
+  expect(getLocaleMarket(code)).toBe(market);
+  expect(getLocaleLanguage(code)).toBe(language);
+});
+
+describe('a lookup', () => {
+  const ownTexts = Object.getOwnPropertyDescriptor(tables, 'de-DE');
+  const useGermanTexts = (texts: Record<string, unknown>) =>
+    Object.defineProperty(tables, 'de-DE', { value: texts, configurable: true });
+
+  beforeEach(() => setTranslationsLocale('de-DE'));
+  afterEach(() => Object.defineProperty(tables, 'de-DE', ownTexts ?? {}));
+
+  it('shows English where the market has no text, but keeps an empty text', () => {
+    useGermanTexts({ 'common.adult': '' });
+    expect(i18n.t('common.adult')).toBe('');
+    expect(i18n.t('common.loading')).toBe(tables['en-GB']['common.loading']);
+  });
+
+  it('guesses a text for a key that no table holds', () => {
+    expect(i18n.t('common.noSuchKey' as 'common.adult')).toMatch(/^MT: ./);
+  });
+
+  it('fills both forms of placeholder and ignores what a text does not name', () => {
+    useGermanTexts({ 'common.adult': '{{name}}, %{name}: %{price}' });
+    expect(i18n.t('common.adult', { name: 'Ada', price: '$1', unused: 1 })).toBe('Ada, Ada: $1');
+  });
+
+  it('takes the singular for exactly 1', () => {
+    useGermanTexts({ 'tripInfo.seats': { one: '{{count}} Platz', other: '{{count}} Plätze' } });
+    const seats = [0, 1, 2].map(count => i18n.t('tripInfo.seats', { count }));
+    expect(seats).toEqual(['0 Plätze', '1 Platz', '2 Plätze']);
+  });
+
+  it('gives the error messages of a form whole, apart from longer keys that begin alike', () => {
+    const errors = { currentPassword: { enter: 'Passwort fehlt' } };
+    useGermanTexts({
+      'changePasswordScreen.errors': errors,
+      'changePasswordScreen.errors.invalid': 'Ungültig',
+    });
+    expect(i18n.t('changePasswordScreen.errors')).toEqual(errors);
+    expect(i18n.t('changePasswordScreen.errors.invalid')).toBe('Ungültig');
+  });
+});
+
+test('dates follow the language of the texts, and an unknown market changes neither', () => {
+  setTranslationsLocale('fr-BE');
+  setTranslationsLocale(getLocale(''));
+  expect(dayjs('2027-03-22').format('MMMM')).toBe('mars');
+  setTranslationsLocale('en-US');
+  expect(dayjs('2027-03-22').format('MMMM')).toBe('March');
+});

@@ -1,0 +1,90 @@
+export const MarketCode = {
+  UK_EN: 'uk-en',
+  FR_FR: 'fr-fr',
+  US_EN: 'us-en',
+  NL_NL: 'nl-nl',
+  BE_EN: 'be-en',
+  BE_FR: 'be-fr',
+  BE_NL: 'be-nl',
+  DE_DE: 'de-de',
+  RW_EN: 'rw-en',
+} as const;
+
+export type MarketCode = (typeof MarketCode)[keyof typeof MarketCode];
+
+/** The regions a device reports that have a market of their own; both "UK" and "GB" occur. */
+export const RegionCode = {
+  america: 'US',
+  belgium: 'BE',
+  uk: 'UK',
+  britain: 'GB',
+  france: 'FR',
+  netherlands: 'NL',
+  germany: 'DE',
+} as const;
+
+/** The name under which a market's translation table is kept. */
+export type Locale =
+  | 'en-GB'
+  | 'fr-FR'
+  | 'en-US'
+  | 'nl-NL'
+  | 'en-BE'
+  | 'fr-BE'
+  | 'nl-BE'
+  | 'de-DE'
+  | 'en-RW';
+
+interface Market {
+  locale: Locale;
+  currency: 'EUR' | 'GBP' | 'USD';
+}
+
+const MARKETS: ReadonlyMap<string, Market> = new Map<MarketCode, Market>([
+  [MarketCode.UK_EN, { locale: 'en-GB', currency: 'GBP' }],
+  [MarketCode.FR_FR, { locale: 'fr-FR', currency: 'EUR' }],
+  [MarketCode.US_EN, { locale: 'en-US', currency: 'USD' }],
+  [MarketCode.NL_NL, { locale: 'nl-NL', currency: 'EUR' }],
+  [MarketCode.BE_EN, { locale: 'en-BE', currency: 'EUR' }],
+  [MarketCode.BE_FR, { locale: 'fr-BE', currency: 'EUR' }],
+  [MarketCode.BE_NL, { locale: 'nl-BE', currency: 'EUR' }],
+  [MarketCode.DE_DE, { locale: 'de-DE', currency: 'EUR' }],
+  [MarketCode.RW_EN, { locale: 'en-RW', currency: 'GBP' }],
+]);
+
+/** The store holds the empty text until the first launch has chosen a market: no locale then. */
+export const getLocale = (marketCode: string) => MARKETS.get(marketCode)?.locale;
+
+/** The push service knows no rest of the world. */
+export const getAirshipLocale = (marketCode: string) =>
+  marketCode === MarketCode.RW_EN ? 'en-US' : getLocale(marketCode);
+
+export const getLocaleCurrency = (marketCode: string) => MARKETS.get(marketCode)?.currency ?? 'GBP';
+
+/** "uk" of "uk-en"; of a translation locale, its language. */
+export const getLocaleMarket = (code: string) => code.replace(/-.*/s, '');
+
+/** "en" of "uk-en". */
+export const getLocaleLanguage = (code: string): string | undefined => code.split('-')[1];
+
+const MARKET_BY_REGION: ReadonlyMap<string, MarketCode> = new Map([
+  [RegionCode.america, MarketCode.US_EN],
+  [RegionCode.uk, MarketCode.UK_EN],
+  [RegionCode.britain, MarketCode.UK_EN],
+  [RegionCode.france, MarketCode.FR_FR],
+  [RegionCode.netherlands, MarketCode.NL_NL],
+  [RegionCode.germany, MarketCode.DE_DE],
+]);
+
+const BELGIAN_MARKET_BY_LANGUAGE: ReadonlyMap<string, MarketCode> = new Map([
+  ['fr', MarketCode.BE_FR],
+  ['nl', MarketCode.BE_NL],
+]);
+
+/** The market of a new traveller. Only Belgium looks at the language: it has three markets. */
+export function getMarketForRegion(region: string | undefined, languageTag: string): MarketCode {
+  if (region === RegionCode.belgium) {
+    return BELGIAN_MARKET_BY_LANGUAGE.get(getLocaleMarket(languageTag)) ?? MarketCode.BE_EN;
+  }
+  return MARKET_BY_REGION.get(region ?? '') ?? MarketCode.RW_EN;
+}

@@ -1,0 +1,6 @@
+import type { Differences, Table } from '../texts';
+import { nlBE } from '.';
+
+const differences: Differences = {};
+
+export const nlNL: Table = { ...nlBE, ...differences };

@@ -1,0 +1,116 @@
+import type { KeysByGroup, TextGroup } from './keys';
+
+/** Chosen by the `count` of the lookup: `one` for exactly 1, `other` for all else, 0 included. */
+export interface Plural {
+  readonly one: string;
+  readonly other: string;
+}
+
+export type PluralKey =
+  | 'common.duration.pluralHours'
+  | 'common.duration.pluralMinutes'
+  | `bookingMagnet.passengers.${'amount' | 'adult' | 'youth' | 'child' | 'senior' | 'infant' | 'companion'}`
+  | `yourBookings.hotel.${'nights' | 'guests'}`
+  | 'receipt.label.voucher'
+  | 'tripInfo.seats';
+
+type Messages<Kind extends string> = Readonly<Record<Kind, string>>;
+
+type PasswordRule =
+  | 'eightCharacters'
+  | 'twelveCharacters'
+  | 'lowerCase'
+  | 'upperCase'
+  | 'number'
+  | 'symbol'
+  | 'noWhitespace';
+
+/** The messages of each form, by field and by what is wrong; a form's schema takes the whole object. */
+export interface FormErrors {
+  'forgotPasswordScreen.errors': { email: Messages<'enter' | 'invalid'> };
+  'loginScreen.errors': { email: Messages<'enter' | 'invalid'>; password: Messages<'enter'> };
+  'registerScreen.errors': {
+    firstName: Messages<'enter' | 'onlyLetters'>;
+    lastName: Messages<'enter' | 'onlyLetters'>;
+    email: Messages<'enter' | 'invalid'>;
+    emailConfirm: Messages<'enter' | 'invalid' | 'mismatch'>;
+    password: Messages<'enter' | PasswordRule>;
+    ageConsent: Messages<'required'>;
+  };
+  'changePasswordScreen.errors': {
+    currentPassword: Messages<'enter'>;
+    password: Messages<'enter' | PasswordRule | 'failedRequirement' | 'technicalIssues'> &
+      Partial<Messages<'invalid'>>;
+  };
+  'changeEmail.errors': {
+    email: Messages<'enter' | 'invalid'>;
+    password: Messages<'enter'>;
+    code: Messages<'enter' | 'invalid' | 'expired'>;
+  };
+  'savedPassengersVireo.errors': {
+    firstName: Messages<'enter' | 'onlyLetters'>;
+    lastName: Messages<'enter' | 'onlyLetters'>;
+    phone: Messages<'enter'>;
+    email: Messages<'enter' | 'invalid'>;
+  };
+  'personalInformation.errors': {
+    firstName: Messages<'enter' | 'onlyLetters'>;
+    lastName: Messages<'enter' | 'onlyLetters'>;
+    phoneNumber: Messages<'enter' | 'invalid'>;
+    nationality: Messages<'enter'>;
+    country: Messages<'enter'>;
+    city: Messages<'enter'>;
+    postCode: Messages<'enter'>;
+    address: Messages<'enter'>;
+    dateOfBirth: Messages<'enter' | 'invalid'>;
+  };
+  'secondContact.errors': { name: Messages<'enter'>; passphrase: Messages<'enter'> };
+  'bookingScreenVireo.errors': {
+    pnr: Messages<'valid'>;
+    lastName: Messages<'valid'>;
+    serverError: string;
+  };
+  'club.claimPoints.errors': { bookingRef: Messages<'enter'> };
+  'joinClubCorvanta.errors': { ageConsent: Messages<'invalid'> };
+  'accorModal.convertPoints.errors': { accorNumber: Messages<'enter'> };
+  'advancePassengerInformationForm.errors': {
+    firstName: Messages<'enter' | 'onlyLetters'>;
+    lastName: Messages<'enter' | 'onlyLetters'>;
+    mobileNumber: Messages<'enter' | 'invalid'>;
+    nationality: Messages<'enter'>;
+    gender: Messages<'enter'>;
+    email: Messages<'enter' | 'invalid'>;
+    travelDocumentNumber: Messages<'enter'>;
+    travelDocumentType: Messages<'enter'>;
+    travelDocumentIssuingCountry: Messages<'enter'>;
+    expiryDate: Messages<'enter' | 'invalid'>;
+    dateOfBirth: Messages<'enter' | 'invalid'>;
+  };
+}
+
+export type FormErrorsKey = keyof FormErrors;
+
+/** A key whose lookup gives a text. */
+export type TranslationKey = Exclude<KeysByGroup[TextGroup], FormErrorsKey>;
+
+type Entry<Key extends string> = Key extends FormErrorsKey
+  ? FormErrors[Key]
+  : Key extends PluralKey
+    ? Plural
+    : string;
+
+type Whole<Key extends string> = { readonly [K in Key]: Entry<K> };
+
+/** `true` makes a missing text a type error in every language; until then a gap shows English. */
+type EveryTextIsWritten = false;
+
+type Written<Table> = EveryTextIsWritten extends true ? Table : Partial<Table>;
+
+/** The texts of one group in one language. */
+export type Texts<Group extends TextGroup> = Written<Whole<KeysByGroup[Group]>>;
+
+/** A language's whole table: its groups joined. */
+export type Table = Written<Whole<KeysByGroup[TextGroup]>>;
+
+/** What a market says otherwise than the table it builds on. */
+export type Differences = Partial<Whole<KeysByGroup[TextGroup]>>;
