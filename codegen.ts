@@ -16,14 +16,18 @@ const enumerationsOf = (service: Service): GraphQLEnumType[] =>
 
 /** Both services know loyalty tiers, and screens use both sets: the gateway's has a name of its own. */
 const nameOf = (service: Service, enumeration: string) =>
-  service === 'gateway' && enumeration === 'LoyaltyTierCode' ? 'GatewayLoyaltyTierCode' : enumeration;
+  service === 'gateway' && enumeration === 'LoyaltyTierCode'
+    ? 'GatewayLoyaltyTierCode'
+    : enumeration;
 
 /** Every enumeration of a schema as a constant record, also those that no document uses yet. */
 const writeEnumerations = (service: Service) =>
   enumerationsOf(service)
     .map(enumeration => {
       const name = nameOf(service, enumeration.name);
-      const values = enumeration.getValues().map(({ name: value }) => `  ${value.toUpperCase()}: '${value}',`);
+      const values = enumeration
+        .getValues()
+        .map(({ name: value }) => `  ${value.toUpperCase()}: '${value}',`);
       return `export const ${name} = {\n${values.join('\n')}\n} as const;\nexport type ${name} = (typeof ${name})[keyof typeof ${name}];\n`;
     })
     .join('\n');
@@ -69,13 +73,17 @@ const documents = (service: Service): CodegenConfig['generates'] =>
           ),
           skipTypename: true,
           useTypeImports: true,
+          documentNodeImport: '@apollo/client#TypedDocumentNode',
         },
       },
     ]),
   );
 
 const config: CodegenConfig = {
-  generates: Object.assign({}, ...SERVICES.flatMap(service => [enumerations(service), documents(service)])),
+  generates: Object.assign(
+    {},
+    ...SERVICES.flatMap(service => [enumerations(service), documents(service)]),
+  ),
 };
 
 export default config;

@@ -13,7 +13,7 @@ import type { PaymentProviderEnum } from '@/data/schema/gateway.generated';
 import type { PaymentStatusEnum } from '@/data/schema/gateway.generated';
 import type { TravelDocumentType } from '@/data/schema/gateway.generated';
 import type { VoucherClass } from '@/data/schema/gateway.generated';
-import type { TypedDocumentNode as DocumentNode } from '@graphql-typed-document-node/core';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
 export { BookingStatus };
 
 export { ClassOfServiceEnum };

@@ -1,0 +1,63 @@
+import { INBOUND, OUTBOUND, type JourneyDirection } from '../constants';
+import type { Booking, Leg } from '../state';
+import { isPastArrival } from './legTimes';
+
+export type LegGroup = { direction: JourneyDirection; legs: Leg[] };
+
+/** A stored booking or a row of a list; its details are null until they were loaded. */
+type Row = { details: Booking | null } | null | undefined;
+
+const groupsOf = ({ details }: { details: Booking | null }): LegGroup[] => [
+  { direction: OUTBOUND, legs: details?.outbound ?? [] },
+  { direction: INBOUND, legs: details?.inbound ?? [] },
+];
+
+const isCancelledWhole = (legs: readonly Leg[]) => legs.every(leg => leg.cancelled);
+
+/** The legs that have not arrived yet. */
+export const getRemainingLegs = (legs: readonly Leg[] | null | undefined, now = new Date()) =>
+  legs?.filter(leg => !isPastArrival([leg], now)) ?? [];
+
+const remainingGroupsOf = (row: Row, now: Date) =>
+  groupsOf(row ?? { details: null })
+    .map(({ direction, legs }) => ({ direction, legs: getRemainingLegs(legs, now) }))
+    .filter(({ legs }) => legs.length > 0);
+
+/** What is left of the direction being travelled; null once the whole booking has arrived. */
+export const getActiveLegs = (row: Row, now = new Date()): LegGroup | null =>
+  remainingGroupsOf(row, now)[0] ?? null;
+
+export const getActiveLegsExcludingCancelled = (row: Row, now = new Date()): LegGroup | null =>
+  remainingGroupsOf(row, now).find(({ legs }) => !isCancelledWhole(legs)) ?? null;
+
+/** Both directions whole, arrived legs included, but for one that has arrived or is cancelled whole. */
+export function getAllActiveLegs(
+  details: Booking | null | undefined,
+  now = new Date(),
+): Leg[] | null {
+  if (!details?.outbound?.length) return null;
+  const active = groupsOf({ details })
+    .map(({ legs }) => legs)
+    .filter(legs => legs.length > 0 && !isPastArrival(legs, now) && !isCancelledWhole(legs));
+  return active.length > 0 ? active.flat() : null;
+}
+
+/** The legs of both directions that have arrived, under the direction of the first. */
+export function getAllPastLegs(row: Row, now = new Date()): LegGroup | null {
+  const past = groupsOf(row ?? { details: null })
+    .map(({ direction, legs }) => ({
+      direction,
+      legs: legs.filter(leg => isPastArrival([leg], now)),
+    }))
+    .filter(({ legs }) => legs.length > 0);
+  return past[0] ? { direction: past[0].direction, legs: past.flatMap(({ legs }) => legs) } : null;
+}
+
+/** One group for each direction that has legs, outbound first. */
+export function getAllLegs(row: Row): LegGroup[] | null {
+  if (!row?.details?.outbound?.length) return null;
+  return groupsOf(row).filter(({ legs }) => legs.length > 0);
+}
+
+/** The way back when there is one, whatever the time. */
+export const getMostRecentLegs = (row: Row): LegGroup | null => getAllLegs(row)?.at(-1) ?? null;

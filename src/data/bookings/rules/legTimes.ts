@@ -1,0 +1,51 @@
+import { ARRIVAL_STATE_DURATION } from '../constants';
+import type { AddOnLeg, Leg } from '../state';
+import { isCVTrain } from './trains';
+
+const MINUTE_MS = 60_000;
+const ARRIVAL_STATE_MS = ARRIVAL_STATE_DURATION * 60 * MINUTE_MS;
+
+type Legs = readonly Leg[] | null | undefined;
+
+/** Services write offsets as "+0100"; not every engine reads them without their colon. */
+export const withOffsetColon = (isoDate: string) => isoDate.replace(/([+-]\d\d)(\d\d)$/, '$1:$2');
+
+/** Not a number when the leg has no departure: every comparison with it is then false. */
+const departureOf = ({ timing }: AddOnLeg) => Date.parse(withOffsetColon(timing?.isoDate ?? ''));
+
+const arrivalOf = (leg: AddOnLeg) => departureOf(leg) + (leg.timing?.duration ?? 0) * MINUTE_MS;
+
+/** A journey that is cancelled whole counts as departed, though never as arrived before its time. */
+export function isPastDeparture(legs: Legs, now = new Date()): boolean {
+  if (!legs?.length) return false;
+  const timed = legs.filter(leg => leg.timing);
+  return timed.every(leg => leg.cancelled) || timed.every(leg => departureOf(leg) < now.getTime());
+}
+
+/** A leg without timing has nothing left to wait for, so it counts as arrived. */
+export function isPastArrival(legs: Legs, now = new Date()): boolean {
+  if (!legs?.length) return false;
+  return legs.every(leg => !leg.timing || arrivalOf(leg) < now.getTime());
+}
+
+export function isPastArrivalState(legs: Legs, now = new Date()): boolean {
+  if (!legs?.length) return false;
+  return legs.every(leg => !leg.timing || arrivalOf(leg) + ARRIVAL_STATE_MS < now.getTime());
+}
+
+export function isPreTravel(legs: Legs, now = new Date()): boolean {
+  if (!legs?.length) return false;
+  return legs.every(leg => departureOf(leg) > now.getTime());
+}
+
+/** Also true of a trip that has departed or arrived. */
+export const isAboutToDepart = (legs: Legs, now = new Date()): boolean =>
+  legs?.some(leg => departureOf(leg) - ARRIVAL_STATE_MS < now.getTime()) ?? false;
+
+export const isOnboard = (legs: Legs, now = new Date()): boolean =>
+  legs?.some(leg => isUnderWay(leg, now) && (!isCVTrain(leg) || isCheckedIn(leg))) ?? false;
+
+const isUnderWay = (leg: Leg, now: Date) =>
+  departureOf(leg) < now.getTime() && now.getTime() < arrivalOf(leg);
+
+const isCheckedIn = (leg: Leg) => leg.products?.[0]?.isCheckedIn === true;

@@ -1,0 +1,96 @@
+import { DetailsCapturedEnum, TravelDocumentType } from '@/data/schema/gateway.generated';
+
+import type { Booking, BookingPassenger } from '../state';
+import { getAllActiveLegs } from './activeLegs';
+import { isAOPCancelled } from './trains';
+
+type Passenger = BookingPassenger | null | undefined;
+type Passengers = readonly BookingPassenger[] | null | undefined;
+type Details = Booking | null | undefined;
+
+const isIdentification = ({
+  travelDocumentType,
+}: {
+  travelDocumentType: TravelDocumentType | null;
+}) => travelDocumentType === TravelDocumentType.IDENTIFICATION_DOCUMENT;
+
+const mustSupplyDocument = (passenger: Passenger) =>
+  passenger?.travelDocumentsRequired?.some(
+    document => isIdentification(document) && document.required,
+  ) ?? false;
+
+const hasCaptureEntry = (passenger: Passenger, captured: boolean) =>
+  passenger?.travelDocumentsCaptured?.some(
+    document => isIdentification(document) && Boolean(document.captured) === captured,
+  ) ?? false;
+
+const areDetailsCaptured = ({ detailsCaptured }: BookingPassenger) =>
+  detailsCaptured === DetailsCapturedEnum.CAPTURED;
+
+/** Only an entry that says so means a missing document: without any entry nothing is known. */
+export const hasMissingAdvancePassengerInformation = (passenger: Passenger) =>
+  mustSupplyDocument(passenger) && hasCaptureEntry(passenger, false);
+
+export const hasSubmittedAdvancePassengerInformation = (passenger: Passenger) =>
+  mustSupplyDocument(passenger) && hasCaptureEntry(passenger, true);
+
+export function hasMissingPassengerInformation(passenger: Passenger): boolean {
+  if (!passenger) return false;
+  return hasMissingAdvancePassengerInformation(passenger) || !areDetailsCaptured(passenger);
+}
+
+export const atLeastOnePassengerMustSupplyAPI = (passengers: Passengers) =>
+  passengers?.some(mustSupplyDocument) ?? false;
+
+export const countPassengersWithRequiredInformation = (passengers: Passengers) =>
+  passengers?.filter(passenger => !hasMissingPassengerInformation(passenger)).length ?? 0;
+
+export const atLeastOnePassengerHasRequiredInformation = (passengers: Passengers) =>
+  countPassengersWithRequiredInformation(passengers) > 0;
+
+export const allPassengersHaveRequiredInformation = (passengers: Passengers) =>
+  atLeastOnePassengerHasRequiredInformation(passengers) &&
+  countPassengersWithRequiredInformation(passengers) === passengers?.length;
+
+export const atLeastOneButNotAllPassengersHaveRequiredInformation = (passengers: Passengers) =>
+  atLeastOnePassengerHasRequiredInformation(passengers) &&
+  !allPassengersHaveRequiredInformation(passengers);
+
+/** Who still has to act stands first; otherwise the order given. */
+export const sortPassengersByWhoHasMissingInformation = (
+  passengers: Passengers,
+): BookingPassenger[] => [
+  ...(passengers ?? []).filter(hasMissingPassengerInformation),
+  ...(passengers ?? []).filter(passenger => !hasMissingPassengerInformation(passenger)),
+];
+
+/** The passengers who still travel: with a place left on a train that still runs. */
+export function getValidPassengers(details: Details, now = new Date()): BookingPassenger[] {
+  const places = (getAllActiveLegs(details, now) ?? [])
+    .filter(leg => !isAOPCancelled(leg))
+    .flatMap(leg => leg.products ?? [])
+    .filter(product => !product.isCancelled);
+  const travelling = new Set(places.map(({ passengerId }) => passengerId));
+  return details?.passengers?.filter(({ id }) => travelling.has(id)) ?? [];
+}
+
+export type TravelDocsCount = { notCaptured: number; passengers: number };
+
+/** The count shown to the traveller goes by the first entry of each list, the identification document. */
+function isFirstDocumentMissing(passenger: BookingPassenger): boolean {
+  const requirement = passenger.travelDocumentsRequired?.[0];
+  const capture = passenger.travelDocumentsCaptured?.[0];
+  return Boolean(requirement?.required && capture && !capture.captured);
+}
+
+/** Null when nobody who still travels has information missing. */
+export function countRequiredTravelDocs(
+  details: Details,
+  now = new Date(),
+): TravelDocsCount | null {
+  const passengers = getValidPassengers(details, now);
+  const notCaptured = passengers.filter(
+    passenger => isFirstDocumentMissing(passenger) || !areDetailsCaptured(passenger),
+  ).length;
+  return notCaptured > 0 ? { notCaptured, passengers: passengers.length } : null;
+}

@@ -1,0 +1,47 @@
+import { AOP, STATION_UIC_CODES } from '../constants';
+import type { AddOnLeg, Leg, Product } from '../state';
+
+type Station = { uic: string | null } | null;
+type Absent = null | undefined;
+
+const isStation = (station: Station | undefined, ...codes: number[]) =>
+  codes.includes(Number.parseInt(station?.uic ?? '', 10));
+
+const touches = (leg: AddOnLeg | Absent, ...codes: number[]) =>
+  isStation(leg?.origin, ...codes) || isStation(leg?.destination, ...codes);
+
+export const isCVTrain = (leg: AddOnLeg | Absent) => leg?.serviceType?.code === 'CV';
+
+/** The red fleet. */
+export const isCRTrain = (leg: AddOnLeg | Absent) => leg?.serviceType?.code === 'CR';
+
+export const hasCVLeg = (legs: readonly Leg[] | Absent) => legs?.some(isCVTrain) ?? false;
+
+export const isAmsLeg = (leg: AddOnLeg | Absent) => touches(leg, STATION_UIC_CODES.amsterdam);
+
+export const isAmsRotLeg = (legs: readonly Leg[] | Absent) =>
+  legs?.some(leg => touches(leg, STATION_UIC_CODES.amsterdam, STATION_UIC_CODES.rotterdam)) ??
+  false;
+
+/** Any Belgian station: the far end of a connecting local train. Products have an origin too. */
+export const isAbsOrigin = (place: { origin: Station } | Absent) =>
+  isStation(place?.origin, STATION_UIC_CODES.anyBelgianStation);
+
+export const isABSLeg = (leg: AddOnLeg | Absent) =>
+  touches(leg, STATION_UIC_CODES.anyBelgianStation);
+
+export const hasABS = (legs: readonly Leg[] | Absent) =>
+  legs?.some(leg => isABSLeg(leg.addOnLeg)) ?? false;
+
+const CANCELLED_BY_OPERATOR: readonly string[] = [AOP.CANCELLATION_PRR, AOP.PRR];
+
+/** Cancelled by the operator for everyone on the train; a leg whose products are unknown is not. */
+export const isAOPCancelled = (leg: AddOnLeg | Absent) =>
+  leg?.products?.every(({ exchangeOverrideReason }) =>
+    CANCELLED_BY_OPERATOR.includes(exchangeOverrideReason ?? ''),
+  ) ?? false;
+
+const isDisruptedProduct = ({ isRebookOFEActive, exchangeOverrideReason }: Product) =>
+  Boolean(isRebookOFEActive) || Boolean(exchangeOverrideReason);
+
+export const isDisruptedLeg = (leg: AddOnLeg) => leg.products?.some(isDisruptedProduct) ?? false;
