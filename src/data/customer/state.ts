@@ -1,7 +1,12 @@
+import type {
+  Currency,
+  LoyaltyTierCode,
+  ProfileSubscriptionStatus,
+  TravelPassTemplateCode,
+} from '@/data/schema/customerIdentity.generated';
+
 /** The services send null for what they don't know; the app keeps their records as they came. */
 type Maybe<T> = T | null;
-
-export type LoyaltyTierCode = 'Tier1' | 'Tier2' | 'Tier3' | 'Tier4' | 'Tier5';
 
 export type LoyaltyTier = {
   /** The name shown to the traveller. */
@@ -36,10 +41,10 @@ export type ProfileSubscription = {
   travelPassReference: Maybe<string>;
   startDate: Maybe<string>;
   endDate: Maybe<string>;
-  status: Maybe<'ACTIVE' | 'CANCELLED' | 'EXPIRED' | 'NOT_STARTED' | 'PENDING_PAYMENT'>;
-  code: Maybe<'VD_FP_6M' | 'VD_FP_12M' | 'VD_PP_6M' | 'VD_PP_12M'>;
+  status: Maybe<ProfileSubscriptionStatus>;
+  code: Maybe<TravelPassTemplateCode>;
   price: Maybe<number>;
-  currency: Maybe<'EUR' | 'GBP' | 'USD'>;
+  currency: Maybe<Currency>;
 };
 
 /** A payment card. */

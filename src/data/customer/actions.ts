@@ -1,0 +1,4 @@
+import { customerSlice } from './slice';
+
+export const { setDigitalCardImageBase64, setWelcomeMessageSeen, updateUser } =
+  customerSlice.actions;
