@@ -1,0 +1,149 @@
+import { createContext, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { emit, listenTo } from './events';
+import type { ScreenShown } from './events';
+import type { ScreenName } from './names';
+import * as openScreens from './openScreens';
+import * as places from './places';
+import type { Tree } from './places';
+import type { ScreenOptions } from './screenOptions';
+import type { Screen, ScreenComponent } from './screenProps';
+
+export { listenTo } from './events';
+export type { ScreenShown } from './events';
+export type { ScreenOptions, TopBarButton } from './screenOptions';
+export type { Screen, ScreenComponent, ScreenComponentProps, ScreenMakers } from './screenProps';
+
+export interface Stack {
+  stack: Screen[];
+}
+
+export type Root = Stack | { bottomTabs: Stack[] };
+
+/** What the host can do for the navigator while it is mounted. */
+export interface Opener {
+  /** Moves the screens at once; settles when the move is seen to have finished. */
+  move: (change: (tree: Tree) => Tree) => Promise<void>;
+  getVisibleId: () => string | undefined;
+}
+
+let opener: Opener | undefined;
+let hadRoot = false;
+let tellMounted: (mounted: Opener) => void = () => undefined;
+let mountedOpener = new Promise<Opener>(resolve => (tellMounted = resolve));
+
+/** Called by the host. Calls that come before it, or between two windows, wait for it. */
+export const bindOpener = (mounted: Opener) => {
+  opener = mounted;
+  tellMounted(mounted);
+  if (hadRoot) emit('appLaunched', undefined);
+  return () => {
+    opener = undefined;
+    mountedOpener = new Promise<Opener>(resolve => (tellMounted = resolve));
+  };
+};
+
+/** Moves run one after another, in the order of the calls, also after one that failed. */
+let lastMove: Promise<void> = Promise.resolve();
+
+const move = (change: (tree: Tree) => Tree): Promise<void> => {
+  const done = lastMove.then(() => mountedOpener).then(mounted => mounted.move(change));
+  lastMove = done.catch(() => undefined);
+  return done;
+};
+
+const openAll = (stack: Screen[], modalOptions?: ScreenOptions) =>
+  stack.map(screen => openScreens.open(screen, modalOptions).id);
+
+/** `bare` is the screen without its wrappers, where its options are read; without it `wrapped` has them. */
+export const registerComponent = <Name extends ScreenName>(
+  name: Name,
+  wrapped: () => ScreenComponent<Name>,
+  bare = wrapped,
+) => openScreens.register(name, wrapped, bare);
+
+export const setDefaultOptions = (options: ScreenOptions) => openScreens.setDefaults(options);
+
+/** Replaces everything, modals too. */
+export const setRoot = (root: Root): Promise<void> =>
+  move(tree => {
+    hadRoot = true;
+    return 'stack' in root
+      ? places.setStackRoot(tree, openAll(root.stack))
+      : places.setTabsRoot(
+          tree,
+          root.bottomTabs.map(({ stack }) => openAll(stack)),
+        );
+  });
+
+/** `componentId` is any screen of the stack to push on; a tab's first screen has its own name as id. */
+export const push = (componentId: string, screen: Screen): Promise<void> =>
+  move(tree => {
+    const neighbour = openScreens.getOpenScreen(componentId);
+    if (!neighbour) return tree;
+    return places.push(tree, componentId, openScreens.open(screen, neighbour.modalOptions).id);
+  });
+
+export const pop = (componentId: string): Promise<void> =>
+  move(tree => places.pop(tree, componentId));
+
+export const popToRoot = (componentId: string): Promise<void> =>
+  move(tree => places.popToRoot(tree, componentId));
+
+/** `options` hold for every screen of the modal, under each screen's own. */
+export const showModal = (modal: Screen | Stack, options?: ScreenOptions): Promise<void> =>
+  move(tree => places.showModal(tree, openAll('stack' in modal ? modal.stack : [modal], options)));
+
+/** `componentId` is any screen inside the modal. A screen that is in no modal is popped. */
+export const dismissModal = (componentId: string): Promise<void> =>
+  move(tree => places.dismissModal(tree, componentId));
+
+/** Deep, and at once: it waits for no move. */
+export const mergeOptions = (componentId: string, options: ScreenOptions) => {
+  openScreens.mergeOwnOptions(componentId, options);
+  const tab = options.bottomTabs?.currentTabIndex;
+  if (tab !== undefined) void opener?.move(tree => places.selectTab(tree, tab));
+};
+
+/** Holds the id of the screen that a component is drawn in. */
+export const NavigationContext = createContext('');
+
+/** The calls of the navigator for the screen that asks. */
+export const useNavigation = () => {
+  const componentId = useContext(NavigationContext);
+  return useMemo(
+    () => ({
+      push: (screen: Screen) => push(componentId, screen),
+      pop: () => pop(componentId),
+      popToRoot: () => popToRoot(componentId),
+      mergeOptions: (options: ScreenOptions) => mergeOptions(componentId, options),
+    }),
+    [componentId],
+  );
+};
+
+const useOwnEvent = (name: 'didAppear' | 'didDisappear', tell: (event: ScreenShown) => void) => {
+  const componentId = useContext(NavigationContext);
+  const latest = useRef(tell);
+  useEffect(() => {
+    latest.current = tell;
+  });
+  useEffect(
+    () => listenTo(name, event => event.componentId === componentId && latest.current(event)),
+    [name, componentId],
+  );
+};
+
+/** At first display, and each time the traveller is back on the screen. */
+export const useDidAppear = (tell: (event: ScreenShown) => void) => useOwnEvent('didAppear', tell);
+
+export const useDidDisappear = (tell: (event: ScreenShown) => void) =>
+  useOwnEvent('didDisappear', tell);
+
+/** Whether the traveller is on the screen: no screen, tab or modal covers it. */
+export const useIsVisible = (): boolean => {
+  const componentId = useContext(NavigationContext);
+  const [isVisible, setIsVisible] = useState(() => opener?.getVisibleId() === componentId);
+  useDidAppear(() => setIsVisible(true));
+  useDidDisappear(() => setIsVisible(false));
+  return isVisible;
+};

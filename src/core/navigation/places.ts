@@ -1,0 +1,114 @@
+/**
+ * Where every open screen stands: a tree of stacks, tabs and modals, as the navigation state holds
+ * it. A place knows its screen by id only; the rest about a screen stands in `openScreens.ts`.
+ */
+export interface Tree {
+  index?: number;
+  routes: Place[];
+}
+
+interface Place {
+  name: string;
+  key?: string;
+  params?: object;
+  state?: Tree;
+}
+
+/** The places at the top: first what `setRoot` gave, then the modals over it. */
+export const ROOT_TABS = 'Tabs';
+export const ROOT_STACK = 'Stack';
+export const MODAL = 'Modal';
+/** The one place within a stack. */
+export const SCREEN = 'Screen';
+
+export interface TabsParams {
+  tabs: string[];
+}
+
+export interface ScreenParams {
+  componentId: string;
+}
+
+const idAt = (place: Place | undefined): string | undefined =>
+  place?.params && 'componentId' in place.params ? String(place.params.componentId) : undefined;
+
+const placeOf = (componentId: string): Place => ({ name: SCREEN, params: { componentId } });
+
+const endingAtTop = (tree: Tree, routes: Place[]): Tree => ({
+  ...tree,
+  routes,
+  index: routes.length - 1,
+});
+
+const stackOf = (ids: string[]): Tree => endingAtTop({ routes: [] }, ids.map(placeOf));
+
+/** Every root gets a key of its own, so that nothing of the former one lives on in it. */
+let rootsSet = 0;
+const nextRootKey = () => `root-${(rootsSet += 1)}`;
+
+const withRoot = (tree: Tree, root: Place): Tree =>
+  endingAtTop(tree, [{ ...root, key: nextRootKey() }]);
+
+export const setStackRoot = (tree: Tree, ids: string[]): Tree =>
+  withRoot(tree, { name: ROOT_STACK, state: stackOf(ids) });
+
+/** A tab bears the id of its first screen. */
+export const setTabsRoot = (tree: Tree, stacks: string[][]): Tree => {
+  const tabs = stacks.flatMap(([first]) => (first === undefined ? [] : [first]));
+  const params: TabsParams = { tabs };
+  const routes = stacks.map((ids, tab) => ({ name: tabs[tab] ?? '', state: stackOf(ids) }));
+  return withRoot(tree, { name: ROOT_TABS, params, state: { index: 0, routes } });
+};
+
+export const listScreenIds = (tree: Tree): string[] =>
+  tree.routes.flatMap(place => (place.state ? listScreenIds(place.state) : (idAt(place) ?? [])));
+
+/** The one screen that the traveller is on. */
+export const getVisibleId = (tree: Tree): string | undefined => {
+  const place = tree.routes[tree.index ?? tree.routes.length - 1];
+  return place?.state ? getVisibleId(place.state) : idAt(place);
+};
+
+const holds = (place: Place, id: string): boolean =>
+  place.state ? listScreenIds(place.state).includes(id) : idAt(place) === id;
+
+/** Changes the stack that holds the screen, wherever it is; without such a stack nothing changes. */
+const changeStackOf = (tree: Tree, id: string, change: (stack: Place[]) => Place[]): Tree => {
+  const at = tree.routes.findIndex(place => holds(place, id));
+  const place = tree.routes[at];
+  if (!place) return tree;
+  if (!place.state) {
+    const changed = change(tree.routes);
+    return changed.length === tree.routes.length ? tree : endingAtTop(tree, changed);
+  }
+  const state = changeStackOf(place.state, id, change);
+  return state === place.state
+    ? tree
+    : { ...tree, routes: tree.routes.with(at, { ...place, state }) };
+};
+
+export const push = (tree: Tree, onto: string, id: string): Tree =>
+  changeStackOf(tree, onto, stack => [...stack, placeOf(id)]);
+
+/** The first screen of a stack stays. */
+export const pop = (tree: Tree, id: string): Tree =>
+  changeStackOf(tree, id, stack => stack.filter((place, at) => at === 0 || idAt(place) !== id));
+
+export const popToRoot = (tree: Tree, id: string): Tree =>
+  changeStackOf(tree, id, stack => stack.slice(0, 1));
+
+export const showModal = (tree: Tree, ids: string[]): Tree =>
+  endingAtTop(tree, [...tree.routes, { name: MODAL, state: stackOf(ids) }]);
+
+/** Outside a modal it takes the screen itself away, so that a screen can close without knowing where it is. */
+export const dismissModal = (tree: Tree, id: string): Tree => {
+  const left = tree.routes.filter(place => place.name !== MODAL || !holds(place, id));
+  return left.length === tree.routes.length ? pop(tree, id) : endingAtTop(tree, left);
+};
+
+export const selectTab = (tree: Tree, index: number): Tree => {
+  const [root, ...modals] = tree.routes;
+  if (root?.name !== ROOT_TABS || !root.state?.routes[index] || root.state.index === index)
+    return tree;
+  return { ...tree, routes: [{ ...root, state: { ...root.state, index } }, ...modals] };
+};
