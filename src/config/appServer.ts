@@ -14,5 +14,5 @@ function findAppServer(): string {
 const appServer = findAppServer();
 
 /** An address that begins with "/" belongs to the server that the app came from. */
-export const atAppServer = (address: string): string =>
+export const atAppServer = (address = ''): string =>
   address.startsWith('/') ? appServer + address : address;

@@ -2,6 +2,7 @@ import { profile } from './profile';
 
 export const isIOS: boolean = profile.isIOS;
 export const isAndroid: boolean = profile.isAndroid;
+export const isIPad: boolean = profile.isIPad;
 
 /** The API level on Android, the version text on iOS. */
 export const PLATFORM_VERSION: number | string = profile.version;

@@ -4,5 +4,6 @@ import { Platform } from 'react-native';
 export const profile = {
   isIOS: Platform.OS === 'ios',
   isAndroid: Platform.OS === 'android',
+  isIPad: Platform.OS === 'ios' && Platform.isPad,
   version: Platform.Version,
 };

@@ -3,5 +3,5 @@ const asked = new URLSearchParams(window.location.search).get('platform');
 /** The phone that the browser stands in for: an iPhone, or with `?platform=android` an Android phone. */
 export const profile =
   asked === 'android'
-    ? { isIOS: false, isAndroid: true, version: 33 }
-    : { isIOS: true, isAndroid: false, version: '17.2' };
+    ? { isIOS: false, isAndroid: true, isIPad: false, version: 33 }
+    : { isIOS: true, isAndroid: false, isIPad: false, version: '17.2' };

@@ -1,35 +1,41 @@
 import { atAppServer } from './appServer';
 import { isAndroid } from './device';
+import { setting } from './setting';
 
 /** The operator's own services. */
 export const API = atAppServer(BUILD_SETTINGS.API);
-export const API_KEY = BUILD_SETTINGS.API_KEY;
+export const API_KEY = setting(BUILD_SETTINGS.API_KEY);
 export const GATEWAY_URL = atAppServer(BUILD_SETTINGS.GATEWAY_URL);
 export const CUSTOMER_IDENTITY_URL = atAppServer(BUILD_SETTINGS.CUSTOMER_IDENTITY_URL);
-export const PUBLIC_ADDRESS_URL = BUILD_SETTINGS.PUBLIC_ADDRESS_URL;
+export const PUBLIC_ADDRESS_URL = setting(BUILD_SETTINGS.PUBLIC_ADDRESS_URL);
 
 export const SENTRY_CONFIG = {
-  DNS: BUILD_SETTINGS.SENTRY_DNS,
-  ENV: BUILD_SETTINGS.SENTRY_ENV,
+  DNS: setting(BUILD_SETTINGS.SENTRY_DNS),
+  ENV: setting(BUILD_SETTINGS.SENTRY_ENV),
 };
 
 export const LAUNCHDARKLY_CONFIG = {
-  MOBILE_SDK_KEY: BUILD_SETTINGS.LAUNCHDARKLY_MOBILE_SDK_KEY,
-  ENVIRONMENT: BUILD_SETTINGS.LAUNCHDARKLY_ENVIRONMENT,
+  MOBILE_SDK_KEY: setting(BUILD_SETTINGS.LAUNCHDARKLY_MOBILE_SDK_KEY),
+  ENVIRONMENT: setting(BUILD_SETTINGS.LAUNCHDARKLY_ENVIRONMENT),
 };
 
 export const AIRSHIP_CONFIG = {
-  APP_KEY: BUILD_SETTINGS.AIRSHIP_APP_KEY,
-  SECRET: BUILD_SETTINGS.AIRSHIP_SECRET,
+  APP_KEY: setting(BUILD_SETTINGS.AIRSHIP_APP_KEY),
+  SECRET: setting(BUILD_SETTINGS.AIRSHIP_SECRET),
 };
 
-export const CONDUCTRICS_URL = BUILD_SETTINGS.CONDUCTRICS_URL;
+export const CONDUCTRICS_URL = setting(BUILD_SETTINGS.CONDUCTRICS_URL);
 
 /** "Staging" and "Production" are tracked by tag management; any other text is not. */
-export const ANALYTICS_ENVIRONMENT = BUILD_SETTINGS.ANALYTICS_ENVIRONMENT;
+export const ANALYTICS_ENVIRONMENT = setting(BUILD_SETTINGS.ANALYTICS_ENVIRONMENT);
 
 /** Firebase takes its keys from a file of its own for each system. */
 export const HAS_FIREBASE =
-  (isAndroid ? BUILD_SETTINGS.FIREBASE_ANDROID_FILE : BUILD_SETTINGS.FIREBASE_IOS_FILE) !== '';
+  (isAndroid
+    ? setting(BUILD_SETTINGS.FIREBASE_ANDROID_FILE)
+    : setting(BUILD_SETTINGS.FIREBASE_IOS_FILE)) !== '';
 
-export const HAS_TEALIUM = BUILD_SETTINGS.TEALIUM_ENABLED !== '';
+export const HAS_TEALIUM = setting(BUILD_SETTINGS.TEALIUM_ENABLED) !== '';
+
+/** The version of the browser build; phones report their own. */
+export const APP_VERSION = setting(BUILD_SETTINGS.APP_VERSION);

@@ -1,0 +1,10 @@
+import { HAS_FIREBASE } from '@/config/services';
+
+import type { Analytics } from './contract';
+import type * as Firebase from './firebase';
+import { recordedAnalytics } from './recorded';
+
+/** Loaded only with its service files: without them its native half stops the app. */
+const loadFirebase = () => (require('./firebase') as typeof Firebase).firebaseAnalytics;
+
+export const analytics: Analytics = HAS_FIREBASE ? loadFirebase() : recordedAnalytics;

@@ -1,0 +1,14 @@
+import { SENTRY_CONFIG } from '@/config/services';
+
+import type { CrashReports } from './contract';
+import type * as Sentry from './sentry';
+import { recordedReports } from './recorded';
+
+/** Loaded only with its key: without one its native half may be missing. */
+const loadSentry = () => (require('./sentry') as typeof Sentry).sentryReports;
+
+export const crashReports: CrashReports = {
+  ...(SENTRY_CONFIG.DNS ? loadSentry() : recordedReports),
+  getUncaughtErrorHandler: () => ErrorUtils.getGlobalHandler(),
+  setUncaughtErrorHandler: handler => ErrorUtils.setGlobalHandler(handler),
+};

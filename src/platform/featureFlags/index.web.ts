@@ -1,0 +1,1 @@
+export { createRecordedClient as createFeatureFlagClient } from './recorded';

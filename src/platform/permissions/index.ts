@@ -1,0 +1,50 @@
+import * as Location from 'expo-location';
+import * as Notifications from 'expo-notifications';
+import * as Tracking from 'expo-tracking-transparency';
+import { Linking } from 'react-native';
+
+import type { PermissionAnswer } from '../recorder/contract';
+import type { Permissions, TrackingStatus } from './contract';
+import { getLocationStatus, getNotificationsStatus, PermissionStatus } from './status';
+import { isTrackingAllowed } from './tracking';
+
+export { PermissionStatus } from './status';
+
+type Answer = { status: string; granted: boolean; canAskAgain: boolean };
+
+function readAnswer({ status, granted, canAskAgain }: Answer): PermissionAnswer {
+  if (granted) return 'granted';
+  if (status === 'undetermined') return 'undetermined';
+  return canAskAgain ? 'denied' : 'blocked';
+}
+
+const readLocation = (answer: Location.LocationPermissionResponse): PermissionStatus =>
+  answer.ios?.scope === 'always'
+    ? PermissionStatus.LOCATION_PERMISSION_ALWAYS
+    : getLocationStatus(readAnswer(answer));
+
+const trackingStatus: Record<PermissionAnswer, TrackingStatus> = {
+  granted: 'authorized',
+  denied: 'denied',
+  blocked: 'denied',
+  undetermined: 'not-determined',
+};
+
+const readTracking = async (ask: () => Promise<Answer>): Promise<TrackingStatus> =>
+  Tracking.isAvailable() ? trackingStatus[readAnswer(await ask())] : 'unavailable';
+
+export const permissions: Permissions = {
+  getLocationPermissionStatus: async () =>
+    readLocation(await Location.getForegroundPermissionsAsync()),
+  requestLocationPermission: async () =>
+    readLocation(await Location.requestForegroundPermissionsAsync()),
+  getNotificationsPermissionStatus: async () =>
+    getNotificationsStatus(readAnswer(await Notifications.getPermissionsAsync())),
+  requestNotificationsPermission: async () =>
+    getNotificationsStatus(readAnswer(await Notifications.requestPermissionsAsync())),
+  getTrackingStatus: () => readTracking(Tracking.getTrackingPermissionsAsync),
+  requestTracking: () => readTracking(Tracking.requestTrackingPermissionsAsync),
+  openAppDetailsSettings: () => Linking.openSettings(),
+};
+
+export const getTrackingTransparencyStatus = () => isTrackingAllowed(permissions);

@@ -1,0 +1,55 @@
+import Airship, { EventType, Feature } from '@ua/react-native-airship';
+
+import type { Push } from './contract';
+
+function unwatched(call: Promise<unknown>): void {
+  call.catch((error: unknown) => console.log('The push service refused a call', error));
+}
+
+export const airshipPush: Push = {
+  start: ({ appKey, appSecret, isProduction }) =>
+    unwatched(
+      Airship.takeOff({
+        default: { appKey, appSecret, logLevel: isProduction ? 'none' : 'verbose' },
+        site: 'eu',
+        urlAllowList: ['*'],
+        inProduction: isProduction,
+        isChannelCaptureEnabled: true,
+        enabledFeatures: [
+          Feature.Analytics,
+          Feature.InAppAutomation,
+          Feature.Push,
+          Feature.TagsAndAttributes,
+          Feature.MessageCenter,
+          Feature.Contacts,
+        ],
+      }),
+    ),
+  getNamedUserId: async () => (await Airship.contact.getNamedUserId()) ?? null,
+  identify: namedUser => unwatched(Airship.contact.identify(namedUser)),
+  reset: () => unwatched(Airship.contact.reset()),
+  setLocale: locale => unwatched(Airship.locale.setLocaleOverride(locale)),
+  setAutobadgeEnabled: enabled => unwatched(Airship.push.iOS.setAutobadgeEnabled(enabled)),
+  setUserNotificationsEnabled: enabled =>
+    unwatched(Airship.push.setUserNotificationsEnabled(enabled)),
+  setChannelAttributes: attributes => {
+    const edit = Airship.channel.editAttributes();
+    for (const [name, value] of Object.entries(attributes)) edit.setAttribute(name, value);
+    unwatched(edit.apply());
+  },
+  associateIdentifier: (name, value) =>
+    unwatched(Airship.analytics.associateIdentifier(name, value)),
+  onNotificationStatusChanged: listener => {
+    const subscription = Airship.addListener(
+      EventType.PushNotificationStatusChangedStatus,
+      listener,
+    );
+    return () => subscription.remove();
+  },
+  onDeepLink: listener => {
+    const subscription = Airship.addListener(EventType.DeepLink, ({ deepLink }) =>
+      listener(deepLink),
+    );
+    return () => subscription.remove();
+  },
+};

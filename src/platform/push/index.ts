@@ -1,0 +1,10 @@
+import { AIRSHIP_CONFIG } from '@/config/services';
+
+import type { Push } from './contract';
+import type * as Airship from './airship';
+import { recordedPush } from './recorded';
+
+/** Loaded only with its key: without one its native half may be missing. */
+const loadAirship = () => (require('./airship') as typeof Airship).airshipPush;
+
+export const push: Push = AIRSHIP_CONFIG.APP_KEY ? loadAirship() : recordedPush;

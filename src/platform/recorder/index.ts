@@ -1,0 +1,37 @@
+import { atAppServer } from '@/config/appServer';
+
+import type { Phone, PhonePermission, PermissionAnswer, RecordedService } from './contract';
+
+const send = (address: string, body: unknown) =>
+  fetch(atAppServer(address), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+    keepalive: true,
+  });
+
+let lastSent: Promise<unknown> = Promise.resolve();
+
+/**
+ * Shows a person what an outside service would have been told. One after the other, so that the
+ * recorder lists them in their order; what can't be sent is lost, like any report without a network.
+ */
+export function record(service: RecordedService, name: string, data: unknown = {}): void {
+  const entry = { service, name, data, at: Date.now() };
+  lastSent = lastSent.then(() => send('/_simulator/record', entry)).catch(() => undefined);
+}
+
+/** Asked anew each time, so that a change of the scenario counts at once. */
+export async function readPhone(): Promise<Phone> {
+  const answer = await fetch(atAppServer('/_simulator/phone'));
+  if (!answer.ok) throw new Error(`The simulator answered ${answer.status}`);
+  return (await answer.json()) as Phone;
+}
+
+/** What the traveller chose in a dialog of the system. */
+export async function answerPermission(
+  permission: PhonePermission,
+  answer: PermissionAnswer,
+): Promise<void> {
+  await send('/_simulator/phone/permissions', { [permission]: answer });
+}

@@ -1,0 +1,7 @@
+import { setStatusBarStyle } from 'expo-status-bar';
+
+import type { StatusBar } from './contract';
+
+export const statusBar: StatusBar = {
+  setStyle: style => setStatusBarStyle(style),
+};

@@ -1,0 +1,13 @@
+export type DataLayer = Record<string, unknown>;
+
+export interface TagManagement {
+  /** Answers whether the service has started. */
+  start: (settings: {
+    account: string;
+    profile: string;
+    isProduction: boolean;
+  }) => Promise<boolean>;
+  getVisitorId: () => Promise<string>;
+  trackView: (name: string, dataLayer: DataLayer) => void;
+  trackEvent: (name: string, dataLayer: DataLayer) => void;
+}

@@ -1,0 +1,1 @@
+export { recordedTags as tagManagement } from './recorded';
