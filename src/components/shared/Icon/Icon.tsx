@@ -1,0 +1,59 @@
+import { useId } from 'react';
+import { Mask, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
+
+import { Colours } from '@/components/shared/tokens';
+
+import { GRID, LINE, type IconDrawing } from './drawing';
+import { ICONS_LIST, type IconName } from './icons';
+
+export type IconProps = SvgProps & {
+  icon: IconName;
+  testId?: string;
+};
+
+const DEFAULT_SIZE = 16;
+
+const roundLine = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+
+export function Icon({ icon, testId, color, width, height, ...svg }: IconProps) {
+  const maskId = useId();
+  // A name can come from stored or served records, so it may be none of ours.
+  const drawing: IconDrawing | undefined = Object.hasOwn(ICONS_LIST, icon)
+    ? ICONS_LIST[icon]
+    : undefined;
+  if (!drawing) return null;
+
+  const { line, body, cut, hole, weight = LINE, cutWeight = LINE } = drawing;
+  const colour = color ?? Colours.Greyscale.Charcoal;
+  const isCutOut = Boolean(cut ?? hole);
+
+  return (
+    <Svg
+      fill="none"
+      {...svg}
+      width={width ?? height ?? DEFAULT_SIZE}
+      height={height ?? width ?? DEFAULT_SIZE}
+      viewBox={`0 0 ${GRID} ${GRID}`}
+      testID={testId ? `${testId}-icon-${icon}` : `icon-${icon}`}
+    >
+      {isCutOut && (
+        <Mask id={maskId} maskUnits="userSpaceOnUse" x={0} y={0} width={GRID} height={GRID}>
+          <Rect width={GRID} height={GRID} fill="white" />
+          {hole && <Path d={hole} fill="black" fillRule="evenodd" />}
+          {cut && <Path d={cut} stroke="black" strokeWidth={cutWeight} {...roundLine} />}
+        </Mask>
+      )}
+      {body && (
+        <Path
+          d={body}
+          fill={colour}
+          stroke={colour}
+          strokeWidth={LINE}
+          {...roundLine}
+          mask={isCutOut ? `url(#${maskId})` : undefined}
+        />
+      )}
+      {line && <Path d={line} stroke={colour} strokeWidth={weight} {...roundLine} />}
+    </Svg>
+  );
+}
