@@ -1,11 +1,150 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, current } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@reduxjs/toolkit';
 
-import { initialBookingsState } from './state';
+import {
+  accountListing,
+  accountResync,
+  bookingDetails,
+  BOOKINGS,
+  detailsPage,
+  SIGNED_OUT,
+} from './actions';
+import type { AccountBookingsPage } from './actions';
+import { getActiveLegs } from './rules/activeLegs';
+import { BookingsLoadStatus, BookingType, initialBookingsState, listOf } from './state';
+import type {
+  Booking,
+  BookingsList,
+  BookingsState,
+  SearchType,
+  StoredBooking,
+  Ticket,
+} from './state';
 
-const slice = createSlice({
-  name: 'bookingsVireo',
+type AddedBooking = { pnr: string; lastName: string; details: Booking; type?: BookingType };
+
+function removeWhere(
+  { bookings }: BookingsList,
+  isGone: (b: StoredBooking, pnr: string) => boolean,
+) {
+  for (const [pnr, booking] of Object.entries(bookings)) {
+    if (isGone(booking, pnr)) delete bookings[pnr];
+  }
+}
+
+/** Listed bookings belong to the account from now on, and keep what was loaded for them. */
+function storeListed({ bookings }: BookingsList, page: AccountBookingsPage) {
+  for (const item of page.bookings) {
+    if (!item) continue;
+    const details = bookings[item.pnr]?.details ?? null;
+    bookings[item.pnr] = { details, lastName: item.lastName, type: BookingType.ACCOUNT };
+  }
+}
+
+function storeTickets({ bookings }: BookingsList, pnr: string, tickets: Ticket[]) {
+  const details = bookings[pnr]?.details;
+  if (details) details.tickets = tickets;
+}
+
+/** A booking without details has no legs that could have arrived, so it stays. */
+function moveArrivedToPast({ upcoming, past }: BookingsState) {
+  const now = new Date();
+  // Reading 200 bookings through the draft would cost more than all the rules.
+  for (const [pnr, booking] of Object.entries(current(upcoming).bookings)) {
+    if (!booking.details || getActiveLegs(booking, now)) continue;
+    delete upcoming.bookings[pnr];
+    past.bookings[pnr] = booking;
+  }
+}
+
+const bookingsSlice = createSlice({
+  name: BOOKINGS,
   initialState: initialBookingsState,
-  reducers: {},
+  reducers: {
+    addManualBooking({ upcoming }, { payload }: PayloadAction<AddedBooking>) {
+      const { pnr, lastName, details, type = BookingType.MANUAL } = payload;
+      upcoming.bookings[pnr] = { details, lastName, type };
+    },
+    addTicketsToBooking(
+      { upcoming },
+      { payload }: PayloadAction<{ pnr: string; tickets: Ticket[] }>,
+    ) {
+      storeTickets(upcoming, payload.pnr, payload.tickets);
+    },
+    addPastTicketsToBooking(
+      { past },
+      { payload }: PayloadAction<{ pnr: string; tickets: Ticket[] }>,
+    ) {
+      storeTickets(past, payload.pnr, payload.tickets);
+    },
+    removeTicketsFromBooking({ upcoming }, { payload }: PayloadAction<{ pnr: string }>) {
+      delete upcoming.bookings[payload.pnr]?.details?.tickets;
+    },
+    removeBooking(state, { payload }: PayloadAction<{ pnr: string; searchType: SearchType }>) {
+      delete listOf(state, payload.searchType).bookings[payload.pnr];
+    },
+    resetAccountBookings({ upcoming, past }) {
+      for (const list of [upcoming, past]) {
+        removeWhere(list, ({ type }) => type !== BookingType.MANUAL);
+      }
+    },
+    cleanUnloadedBookings({ upcoming, past }) {
+      for (const list of [past, upcoming]) removeWhere(list, ({ details }) => !details);
+    },
+    moveUpcomingToPast: moveArrivedToPast,
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(accountListing.fulfilled, (state, { payload }) => {
+        storeListed(listOf(state, payload.searchType), payload);
+      })
+      .addCase(accountListing.rejected, (state, { payload, meta }) => {
+        if (payload === SIGNED_OUT) return;
+        listOf(state, meta.arg.searchType).status = BookingsLoadStatus.ERROR;
+      })
+      .addCase(accountResync.fulfilled, (state, { payload }) => {
+        const list = listOf(state, payload.searchType);
+        // Only a page that holds the whole account tells which bookings are gone.
+        if (payload.totalItems === payload.bookings.length) {
+          const listed = new Set(payload.bookings.map(item => item?.pnr));
+          removeWhere(list, ({ type }, pnr) => type === BookingType.ACCOUNT && !listed.has(pnr));
+        }
+        storeListed(list, payload);
+      })
+      .addCase(detailsPage.pending, (state, { meta }) => {
+        listOf(state, meta.arg.searchType).status = BookingsLoadStatus.LOADING;
+      })
+      .addCase(detailsPage.rejected, (state, { meta }) => {
+        listOf(state, meta.arg.searchType).status = BookingsLoadStatus.ERROR;
+      })
+      .addCase(detailsPage.fulfilled, (state, { payload, meta }) => {
+        const list = listOf(state, meta.arg.searchType);
+        for (const { pnr, details } of payload) {
+          const booking = list.bookings[pnr];
+          if (!booking || !details) continue;
+          const tickets = booking.details?.tickets;
+          booking.details = tickets ? { ...details, tickets } : details;
+        }
+        list.status = BookingsLoadStatus.NONE;
+        moveArrivedToPast(state);
+      })
+      .addCase(bookingDetails.fulfilled, ({ upcoming, past }, { payload: { pnr, details } }) => {
+        for (const { bookings } of [upcoming, past]) {
+          const booking = bookings[pnr];
+          if (booking && details) booking.details = { ...booking.details, ...details };
+        }
+      }),
 });
 
-export const bookingsReducer = slice.reducer;
+export const {
+  addManualBooking,
+  addPastTicketsToBooking,
+  addTicketsToBooking,
+  cleanUnloadedBookings,
+  moveUpcomingToPast,
+  removeBooking,
+  removeTicketsFromBooking,
+  resetAccountBookings,
+} = bookingsSlice.actions;
+
+export const bookingsReducer = bookingsSlice.reducer;

@@ -58,3 +58,6 @@ export const initialBookingsState: BookingsState = {
   upcoming: { status: BookingsLoadStatus.NONE, bookings: {} },
   past: { status: BookingsLoadStatus.NONE, bookings: {} },
 };
+
+export const listOf = (state: BookingsState, searchType: SearchType): BookingsList =>
+  searchType === SearchType.UPCOMING_BOOKINGS ? state.upcoming : state.past;

@@ -5,7 +5,8 @@ import { isCRTrain, isDisruptedLeg } from './trains';
 
 type Details = Booking | null | undefined;
 
-const legsOf = (details: Details): Leg[] => [
+/** Outbound, then inbound. */
+export const legsOf = (details: Details): Leg[] => [
   ...(details?.outbound ?? []),
   ...(details?.inbound ?? []),
 ];

@@ -10,8 +10,18 @@ type Legs = readonly Leg[] | null | undefined;
 /** Services write offsets as "+0100"; not every engine reads them without their colon. */
 export const withOffsetColon = (isoDate: string) => isoDate.replace(/([+-]\d\d)(\d\d)$/, '$1:$2');
 
+/** The rules run over every stored booking at each change, so each text is read once. */
+const departures = new WeakMap<object, number>();
+
 /** Not a number when the leg has no departure: every comparison with it is then false. */
-const departureOf = ({ timing }: AddOnLeg) => Date.parse(withOffsetColon(timing?.isoDate ?? ''));
+function departureOf({ timing }: AddOnLeg): number {
+  if (!timing) return Number.NaN;
+  const known = departures.get(timing);
+  if (known !== undefined) return known;
+  const departure = Date.parse(withOffsetColon(timing.isoDate ?? ''));
+  departures.set(timing, departure);
+  return departure;
+}
 
 const arrivalOf = (leg: AddOnLeg) => departureOf(leg) + (leg.timing?.duration ?? 0) * MINUTE_MS;
 

@@ -1,0 +1,114 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/core/store/rootState';
+
+import { getActiveLegs } from './rules/activeLegs';
+import { isSubsetBooking, legsOf } from './rules/booking';
+import { isAboutToDepart, isPastArrivalState } from './rules/legTimes';
+import { isAOPCancelled } from './rules/trains';
+import { listOf, SearchType, SortType } from './state';
+import type { BookingRow, BookingsList, BookingsState, BookingType, StoredBooking } from './state';
+
+export const getBookingByPNR = (
+  { bookingsVireo: { upcoming, past } }: RootState,
+  pnr: string,
+): StoredBooking | undefined => upcoming.bookings[pnr] ?? past.bookings[pnr];
+
+/** The same entry gives the same row, so a screen draws anew only when its own booking changed. */
+const toRow = weakMapMemoize((booking: StoredBooking, pnr: string): BookingRow => ({
+  pnr,
+  ...booking,
+}));
+
+const toRows = ({ bookings }: BookingsList, bookingType?: BookingType): BookingRow[] =>
+  Object.entries(bookings)
+    .filter(([, { type }]) => !bookingType || type === bookingType)
+    .map(([pnr, booking]) => toRow(booking, pnr));
+
+/** Rows without a departure come last in either order. */
+const WITHOUT_DEPARTURE: Record<SortType, string> = {
+  ASC: '2999-01-01T12:12:12.000Z',
+  DESC: '1000-01-01T12:12:12.000Z',
+};
+
+type Departure = string | null | undefined;
+
+/** Texts, not instants: departures of two time zones stand in the order of their local clocks. */
+function sortByDeparture(
+  rows: BookingRow[],
+  sortType: SortType,
+  getDeparture: (row: BookingRow) => Departure,
+): BookingRow[] {
+  const direction = sortType === SortType.DESC ? -1 : 1;
+  return rows
+    .map(row => ({ row, departure: getDeparture(row) ?? WITHOUT_DEPARTURE[sortType] }))
+    .sort(
+      (a, b) => direction * (Number(a.departure > b.departure) - Number(a.departure < b.departure)),
+    )
+    .map(({ row }) => row);
+}
+
+const getFirstDeparture = ({ details }: BookingRow): Departure =>
+  details?.outbound?.[0]?.timing?.isoDate;
+
+export const getBookingsArray = createSelector(
+  [
+    listOf,
+    (_state: BookingsState, _searchType: SearchType, bookingType?: BookingType) => bookingType,
+  ],
+  toRows,
+);
+
+type SortedRequest = { searchType: SearchType; sortType: SortType; bookingType?: BookingType };
+
+export const getSortedBookingsArray = createSelector(
+  [
+    (state: BookingsState, { searchType, bookingType }: SortedRequest) =>
+      getBookingsArray(state, searchType, bookingType),
+    (_state: BookingsState, { sortType }: SortedRequest) => sortType,
+  ],
+  (rows, sortType) => sortByDeparture(rows, sortType, getFirstDeparture),
+);
+
+const sortByActiveDeparture = (rows: BookingRow[], now: Date) =>
+  sortByDeparture(rows, SortType.ASC, row => getActiveLegs(row, now)?.legs[0]?.timing?.isoDate);
+
+const getUpcoming = ({ bookingsVireo }: RootState) =>
+  getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS);
+
+/** The trip that ended last, while the dashboard still greets its arrival. */
+export function getMostRecentPastBooking(
+  { bookingsVireo }: RootState,
+  now = new Date(),
+): BookingRow | null {
+  const [latest] = getSortedBookingsArray(bookingsVireo, {
+    searchType: SearchType.PAST_BOOKINGS,
+    sortType: SortType.DESC,
+  });
+  const legs = legsOf(latest?.details);
+  return !latest || legs.length === 0 || isPastArrivalState(legs, now) ? null : latest;
+}
+
+/** Neither split among its passengers nor cancelled: a trip that the dashboard can follow. */
+function canBeFollowed(row: BookingRow, now: Date): boolean {
+  const legs = getActiveLegs(row, now)?.legs;
+  if (!legs || isSubsetBooking(row)) return false;
+  return !isAOPCancelled(legs[0]) && !legs.every(leg => leg.cancelled);
+}
+
+/** A trip that has just arrived stays until the next one is about to depart. */
+export function getLatestBooking(state: RootState, now = new Date()): BookingRow | null {
+  const arrived = getMostRecentPastBooking(state, now);
+  const followed = getUpcoming(state).filter(row => canBeFollowed(row, now));
+  const next = sortByActiveDeparture(followed, now)[0] ?? null;
+  return arrived && !isAboutToDepart(getActiveLegs(next, now)?.legs, now) ? arrived : next;
+}
+
+/** Whether it is disrupted, its legs tell: cancelled and partial bookings count here too. */
+export const getLatestDisruptedBooking = (
+  state: RootState | undefined,
+  now = new Date(),
+): BookingRow | null => (state && sortByActiveDeparture(getUpcoming(state), now)[0]) ?? null;
+
+export const getNextSubsetBooking = (state: RootState, now = new Date()): BookingRow | null =>
+  sortByActiveDeparture(getUpcoming(state).filter(isSubsetBooking), now)[0] ?? null;

@@ -1,0 +1,99 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/core/store/rootState';
+import { apolloClient } from '@/data/clients';
+import { sessionEpoch } from '@/data/identity/sessionEpoch';
+
+import { accountListing, accountResync, bookingDetails, detailsPage, SIGNED_OUT } from './actions';
+import type { AccountBookingsPage, BookingRequest, FetchedDetails, PageRequest } from './actions';
+import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
+import { BookingLoginDocument } from './documents/gateway.generated';
+import { getSortedBookingsArray } from './selectors';
+import { SearchType, SortType } from './state';
+import type { Booking, BookingType } from './state';
+
+const PAGE_SIZE = 10;
+
+type ListingConfig = { rejectValue: typeof SIGNED_OUT };
+
+async function listAccountBookings(
+  searchType: SearchType,
+  page: number,
+  size: number,
+): Promise<AccountBookingsPage> {
+  const { data, error } = await apolloClient.query({
+    query: IdentityBookingsDocument,
+    variables: { bookingSearchType: searchType, page, size },
+    fetchPolicy: 'no-cache',
+    context: { clientName: 'customer-identity' },
+  });
+  // An answer without a list knows nothing of the account: that is not an account without bookings.
+  const listed = data?.identityBookings;
+  if (!listed?.items) throw error ?? new Error('The answer holds no list of bookings.');
+  return { searchType, bookings: listed.items, totalItems: listed.pagination?.totalItems ?? 0 };
+}
+
+async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Booking | undefined> {
+  const { data, error } = await apolloClient.mutate({
+    mutation: BookingLoginDocument,
+    variables: { reference: pnr, lastName },
+    fetchPolicy: 'no-cache',
+    errorPolicy: 'all',
+  });
+  if (!data) throw error ?? new Error('The answer holds no data.');
+  return data.bookingLogin?.booking ?? undefined;
+}
+
+type Listing = [searchType: SearchType, page: number, size: number];
+
+/** What comes back after a sign-out, list or failure, belongs to nobody any more. */
+async function listUnlessSignedOut<Rejection>(
+  listing: Listing,
+  rejectWithValue: (value: typeof SIGNED_OUT) => Rejection,
+): Promise<AccountBookingsPage | Rejection> {
+  const session = sessionEpoch;
+  const [outcome] = await Promise.allSettled([listAccountBookings(...listing)]);
+  if (sessionEpoch !== session) return rejectWithValue(SIGNED_OUT);
+  if (outcome.status === 'rejected') throw outcome.reason;
+  return outcome.value;
+}
+
+/** Lists one page of the account's bookings, without their details. */
+export const fetchAccountBookings = createAsyncThunk<
+  AccountBookingsPage,
+  PageRequest,
+  ListingConfig
+>(accountListing.type, ({ searchType, page = 1, limit = PAGE_SIZE }, { rejectWithValue }) =>
+  listUnlessSignedOut([searchType, page, limit], rejectWithValue),
+);
+
+/** Lists the account's first page anew and lets go of the bookings that it no longer holds. */
+export const resyncAccountBookings = createAsyncThunk<
+  AccountBookingsPage,
+  Pick<PageRequest, 'searchType'>,
+  ListingConfig
+>(accountResync.type, ({ searchType }, { rejectWithValue }) =>
+  listUnlessSignedOut([searchType, 1, PAGE_SIZE], rejectWithValue),
+);
+
+/** Loads a page of the list as the traveller sees it: all of its bookings, or none. */
+export const fetchPaginatedBookingsDetails = createAsyncThunk<
+  (FetchedDetails & { type: BookingType })[],
+  PageRequest,
+  { state: RootState }
+>(detailsPage.type, ({ searchType, page = 1, limit = PAGE_SIZE }, { getState }) => {
+  const sortType = searchType === SearchType.UPCOMING_BOOKINGS ? SortType.ASC : SortType.DESC;
+  const rows = getSortedBookingsArray(getState().bookingsVireo, { searchType, sortType });
+  return Promise.all(
+    rows.slice((page - 1) * limit, page * limit).map(async ({ pnr, lastName, type }) => ({
+      pnr,
+      details: await logIntoBooking({ pnr, lastName }),
+      type,
+    })),
+  );
+});
+
+export const fetchBookingDetails = createAsyncThunk<FetchedDetails, BookingRequest>(
+  bookingDetails.type,
+  async ({ pnr, lastName }) => ({ pnr, details: await logIntoBooking({ pnr, lastName }) }),
+);
