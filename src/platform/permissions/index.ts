@@ -1,5 +1,8 @@
 import * as Location from 'expo-location';
-import * as Notifications from 'expo-notifications';
+import {
+  getPermissionsAsync as getNotificationsAnswer,
+  requestPermissionsAsync as requestNotifications,
+} from 'expo-notifications/build/NotificationPermissions';
 import * as Tracking from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
 
@@ -39,9 +42,9 @@ export const permissions: Permissions = {
   requestLocationPermission: async () =>
     readLocation(await Location.requestForegroundPermissionsAsync()),
   getNotificationsPermissionStatus: async () =>
-    getNotificationsStatus(readAnswer(await Notifications.getPermissionsAsync())),
+    getNotificationsStatus(readAnswer(await getNotificationsAnswer())),
   requestNotificationsPermission: async () =>
-    getNotificationsStatus(readAnswer(await Notifications.requestPermissionsAsync())),
+    getNotificationsStatus(readAnswer(await requestNotifications())),
   getTrackingStatus: () => readTracking(Tracking.getTrackingPermissionsAsync),
   requestTracking: () => readTracking(Tracking.requestTrackingPermissionsAsync),
   openAppDetailsSettings: () => Linking.openSettings(),
