@@ -4,6 +4,8 @@ import 'dayjs/locale/en';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
 import { I18n } from 'i18n-js';
+import { device } from '@/platform/device';
+
 import { getLocaleMarket } from './markets';
 import { tables } from './tables';
 import type { FormErrors, FormErrorsKey, TranslationKey } from './texts';
@@ -18,7 +20,7 @@ interface Lookup {
 
 const instance = new I18n(undefined, {
   // The device's language until a market is chosen: the first launch reads it.
-  locale: Intl.DateTimeFormat().resolvedOptions().locale,
+  locale: device.getLanguage(),
   defaultLocale: 'en-GB',
   enableFallback: true,
   // No key holds a "$", so the dots of a key never nest.
