@@ -1,0 +1,23 @@
+import type { Booking } from '@/data/bookings/state';
+
+import { PRODUCT_LISTS } from './entry';
+import type { ListName } from './entry';
+import { getHotelEntries } from './hotels';
+import { getInsuranceEntries } from './insurance';
+import { getTrainEntries } from './trains';
+
+/** What was bought, as one list for each trait. */
+export function getProductInfo(booking: Booking) {
+  const entries = [
+    ...getTrainEntries(booking),
+    ...getInsuranceEntries(booking),
+    ...getHotelEntries(booking),
+  ];
+  const valuesOf = (name: ListName) =>
+    entries.map(entry => entry[name]).filter(value => value !== undefined);
+
+  return {
+    products_count: entries.reduce((sum, { product_quantity = 0 }) => sum + product_quantity, 0),
+    ...Object.fromEntries(PRODUCT_LISTS.map(name => [name, valuesOf(name)])),
+  };
+}
