@@ -12,4 +12,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+/** The simulator answers on the development server's own address: one process, no cross-site rules. */
+config.server.enhanceMiddleware = bundler => {
+  const stopTranslating = require('tsx/cjs/api').register();
+  const { simulate } = require('./simulator');
+  stopTranslating();
+  return (request, response, next) =>
+    simulate(request, response, () => bundler(request, response, next));
+};
+
 module.exports = config;

@@ -1,0 +1,122 @@
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { TestContext } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
+import { chromium } from 'playwright-core';
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+import type { RecordedItem, WorldChange } from '../simulator/world';
+
+type Role = Parameters<Page['getByRole']>[0];
+
+interface Arrival {
+  /** What the address says of the phone: `{ region: 'BE', language: 'nl' }`. */
+  address?: Record<string, string>;
+  /** How the world is when the app starts. */
+  world?: WorldChange;
+  size?: { width: number; height: number };
+}
+
+const PHONE = { width: 390, height: 844 };
+
+function readSetting(name: string): string {
+  const value = process.env[name];
+  if (!value) throw new Error(`Run the tests with "npm run e2e": ${name} is not set`);
+  return value;
+}
+
+let browser: Promise<Browser> | undefined;
+
+function connect(): Promise<Browser> {
+  browser ??= chromium.connect(readSetting('BROWSER_ADDRESS'));
+  return browser;
+}
+
+/** A traveller with a phone and a world of her own: tests can run side by side. */
+export class Traveller {
+  private constructor(
+    private readonly context: BrowserContext,
+    readonly page: Page,
+  ) {}
+
+  /** Opens the app as on a phone where it was never opened before. */
+  static async arrive(test: TestContext, arrival: Arrival = {}): Promise<Traveller> {
+    const { address = {}, world, size = PHONE } = arrival;
+    const context = await (
+      await connect()
+    ).newContext({
+      baseURL: readSetting('APP_ADDRESS'),
+      viewport: size,
+      locale: 'en-GB',
+      timezoneId: 'Europe/London',
+      hasTouch: true,
+    });
+    const traveller = new Traveller(context, await context.newPage());
+    test.after(() => traveller.leave(test));
+    if (world) await traveller.ask('POST', 'world', world);
+    await traveller.page.goto(`/?${new URLSearchParams(address).toString()}`);
+    return traveller;
+  }
+
+  /** What a person finds on the screen by its role and its spoken label. */
+  find(role: Role, name: string | RegExp): Locator {
+    return this.page.getByRole(role, { name, exact: typeof name === 'string' });
+  }
+
+  async press(role: Role, name: string | RegExp): Promise<void> {
+    await this.find(role, name).click();
+  }
+
+  async see(text: string | RegExp): Promise<void> {
+    await this.page.getByText(text).first().waitFor();
+  }
+
+  /** Changes clock, network, flags or faults while the app runs. */
+  async changeWorld(change: WorldChange): Promise<void> {
+    const { offline, clockOffset } = (await this.ask('POST', 'world', change)) as WorldChange;
+    await this.page.evaluate(settings => new BroadcastChannel('simulator').postMessage(settings), {
+      offline,
+      clockOffset,
+    });
+  }
+
+  /** Lets go the answers that a fault holds back. */
+  async letGoAnswers(): Promise<void> {
+    await this.ask('POST', 'world/letGo', {});
+  }
+
+  /** Everything that the app has sent so far, in its order. */
+  async readRecords(): Promise<RecordedItem[]> {
+    return (await this.ask('GET', 'records')) as RecordedItem[];
+  }
+
+  /** Waits until the app has sent it, since reports go out behind the screens. */
+  async findRecord(service: string, name: string): Promise<RecordedItem> {
+    const giveUpAt = Date.now() + 10_000;
+    while (Date.now() < giveUpAt) {
+      const found = (await this.readRecords()).findLast(
+        item => item.service === service && item.name === name,
+      );
+      if (found) return found;
+      await wait(50);
+    }
+    throw new Error(`The app never sent "${name}" to ${service}`);
+  }
+
+  private async ask(method: string, tool: string, data?: object): Promise<unknown> {
+    const answer = await this.context.request.fetch(`/_simulator/${tool}`, { method, data });
+    if (!answer.ok()) throw new Error(`${tool}: ${answer.status()} ${await answer.text()}`);
+    return answer.headers()['content-type']?.includes('json') ? answer.json() : undefined;
+  }
+
+  private async leave(test: TestContext): Promise<void> {
+    if (!hasPassed(test)) {
+      const picture = join(tmpdir(), `${test.name.replace(/\W+/g, '-')}.png`);
+      await this.page.screenshot({ path: picture });
+      console.error(`"${test.name}" ended like this: ${picture}`);
+    }
+    await this.context.close();
+  }
+}
+
+/** Node's types don't know yet that a test tells how it went. */
+const hasPassed = (test: TestContext) => (test as TestContext & { passed?: boolean }).passed;

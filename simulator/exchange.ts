@@ -1,0 +1,66 @@
+import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:http';
+
+/** What a service is asked. `path` begins behind the service's own address. */
+export interface Question {
+  method: string;
+  path: string;
+  query: URLSearchParams;
+  headers: IncomingHttpHeaders;
+  body: string;
+}
+
+export interface Answer {
+  status?: number;
+  headers?: Record<string, string>;
+  body?: string | Buffer;
+}
+
+export function json(value: unknown, status = 200): Answer {
+  return {
+    status,
+    headers: { 'Content-Type': 'application/json; charset=utf-8' },
+    body: JSON.stringify(value),
+  };
+}
+
+export const nothing: Answer = { status: 204 };
+export const notFound: Answer = { status: 404 };
+
+/** What a body holds, or undefined when it isn't JSON. */
+export function readJson(body: string): unknown {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return undefined;
+  }
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** The name that faults and the recorder know a request by: its GraphQL operation, else method and path. */
+export function nameOperation({ method, path, headers, body }: Question): string {
+  const target = headers['x-amz-target'];
+  if (typeof target === 'string') return target.replace(/^.*\./, '');
+  const content = readJson(body);
+  const name = isRecord(content) ? content.operationName : undefined;
+  return typeof name === 'string' ? name : `${method} /${path}`;
+}
+
+export async function readQuestion(request: IncomingMessage, path: string): Promise<Question> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(Buffer.from(chunk));
+  return {
+    method: request.method ?? 'GET',
+    path,
+    query: new URL(request.url ?? '/', 'http://simulator').searchParams,
+    headers: request.headers,
+    body: Buffer.concat(chunks).toString('utf8'),
+  };
+}
+
+export function send(response: ServerResponse, { status = 200, headers = {}, body }: Answer): void {
+  response.writeHead(status, { 'Cache-Control': 'no-store', ...headers });
+  response.end(body);
+}

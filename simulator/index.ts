@@ -1,0 +1,49 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { readQuestion, send } from './exchange';
+import type { Question } from './exchange';
+import { operate } from './operate';
+import { answerAppScript, answerPage } from './pages';
+import { services } from './services';
+import { follow } from './stream';
+import { answerTool, pageSettings } from './tools';
+import type { World } from './world';
+import { findWorld } from './worlds';
+
+const ADDRESS = '/_simulator/';
+
+/**
+ * Answers everything below `/_simulator/` and leaves the rest to the next handler: on the development
+ * server that is the bundler, in tests and benchmarks the exported app.
+ */
+export function simulate(
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: () => void,
+): void {
+  const path = new URL(request.url ?? '/', 'http://simulator').pathname;
+  if (!path.startsWith(ADDRESS)) return next();
+  const world = findWorld(request, response);
+  readQuestion(request, path.slice(ADDRESS.length))
+    .then(question => answer(question, world, response))
+    .catch((error: unknown) => {
+      console.error(`The simulator failed at ${path}`, error);
+      if (!response.headersSent) send(response, { status: 500, body: String(error) });
+    });
+}
+
+async function answer(question: Question, world: World, response: ServerResponse): Promise<void> {
+  const [name = '', ...rest] = question.path.split('/');
+  const service = services[name];
+  if (service) {
+    const outcome = await operate(name, service, { ...question, path: rest.join('/') }, world);
+    if (outcome === 'drop') response.destroy();
+    else if (outcome !== 'silence') send(response, outcome);
+  } else if (question.path === 'stream') {
+    follow(world, response);
+  } else if (question.path === 'app.js') {
+    send(response, answerAppScript(pageSettings(world)));
+  } else {
+    const tool = answerTool(question, world);
+    send(response, tool ?? answerPage(question.path));
+  }
+}

@@ -1,0 +1,66 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { nameOperation, readJson } from './exchange';
+import type { Answer, Question } from './exchange';
+import type { Fault } from './faults';
+import type { Service } from './service';
+import type { World } from './world';
+
+/** What reaches the app: an answer, a silence that lasts, or a broken connection. */
+export type Outcome = Answer | 'silence' | 'drop';
+
+/** Runs one request through a service as the scenario has it, and notes it for the recorder. */
+export async function operate(
+  name: string,
+  service: Service,
+  question: Question,
+  world: World,
+): Promise<Outcome> {
+  const operation = nameOperation(question);
+  const isOffline = () => world.settings.offline;
+  const answered = isOffline() ? 'drop' : await meet(name, operation, service, question, world);
+  const outcome = isOffline() ? 'drop' : answered;
+  world.record({
+    service: 'requests',
+    name: operation,
+    data: {
+      service: name,
+      result: typeof outcome === 'string' ? outcome : (outcome.status ?? 200),
+      headers: ownHeaders(question),
+      body: readJson(question.body) ?? question.body,
+    },
+    at: world.now().getTime(),
+  });
+  return outcome;
+}
+
+async function meet(
+  name: string,
+  operation: string,
+  service: Service,
+  question: Question,
+  world: World,
+): Promise<Outcome> {
+  const faults = world.meetFaults(name, operation);
+  const outcome = findFailure(faults) ?? (await service(question, world));
+  for (const fault of faults) {
+    if (fault.kind === 'delay') await wait(fault.ms);
+    if (fault.kind === 'hold') await world.hold(name, operation);
+  }
+  return outcome;
+}
+
+function findFailure(faults: Fault[]): Outcome | undefined {
+  for (const fault of faults) {
+    if (fault.kind === 'answer') return fault.answer;
+    if (fault.kind === 'silence' || fault.kind === 'drop') return fault.kind;
+  }
+  return undefined;
+}
+
+/** What every browser adds by itself tells nothing of the app. */
+const BROWSER_HEADER =
+  /^(sec-|accept|connection|content-length|cookie|host|origin|pragma|cache-control|referer|user-agent|dnt)/;
+
+function ownHeaders({ headers }: Question): Record<string, unknown> {
+  return Object.fromEntries(Object.entries(headers).filter(([name]) => !BROWSER_HEADER.test(name)));
+}

@@ -1,0 +1,45 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join, normalize } from 'node:path';
+import ts from 'typescript';
+import { notFound } from './exchange';
+import type { Answer } from './exchange';
+
+const FOLDER = join(__dirname, 'pages');
+
+/** Browsers run no TypeScript: each module is translated when it is first asked for. */
+const translated = new Map<string, string>();
+
+function translate(file: string): string {
+  const known = translated.get(file);
+  if (known !== undefined) return known;
+  const { outputText } = ts.transpileModule(readFileSync(file, 'utf8'), {
+    compilerOptions: { target: ts.ScriptTarget.ES2022, module: ts.ModuleKind.ESNext },
+  });
+  translated.set(file, outputText);
+  return outputText;
+}
+
+const script = (body: string): Answer => ({
+  headers: { 'Content-Type': 'text/javascript; charset=utf-8' },
+  body,
+});
+
+/** A file of the folder `pages`: a module by its name without ending, anything else as it is. */
+export function answerPage(path: string): Answer {
+  const file = join(FOLDER, normalize(`/${path || 'recorder/index.html'}`));
+  if (existsSync(`${file}.ts`)) return script(translate(`${file}.ts`));
+  if (file.endsWith('.html') && existsSync(file)) return text(file, 'text/html');
+  if (file.endsWith('.css') && existsSync(file)) return text(file, 'text/css');
+  return notFound;
+}
+
+const text = (file: string, type: string): Answer => ({
+  headers: { 'Content-Type': `${type}; charset=utf-8` },
+  body: readFileSync(file, 'utf8'),
+});
+
+/** The script that the app's page begins with, and the settings that it begins with. */
+export function answerAppScript(settings: object): Answer {
+  const code = translate(join(FOLDER, 'app.ts'));
+  return script(`window.__simulator = ${JSON.stringify(settings)};\n${code}`);
+}

@@ -1,0 +1,70 @@
+// Loads in the app's page before the bundle. The server puts the world's settings in front.
+import { PHONE_FRAME_MIN_WIDTH, settingsChannel } from './shared';
+import type { PageSettings } from './shared';
+
+declare global {
+  interface Window {
+    __simulator: PageSettings;
+  }
+}
+
+const settings = window.__simulator;
+
+/** `Date` runs by the world's clock, and goes on doing so when the clock is set while the app runs. */
+function shiftClock(): void {
+  const RealDate = Date;
+  const realNow = Date.now;
+  const now = () => realNow() + settings.clockOffset;
+  RealDate.now = now;
+  const ShiftedDate = new Proxy(RealDate, {
+    construct: (target, values, newTarget) =>
+      Reflect.construct(target, values.length === 0 ? [now()] : values, newTarget),
+    apply: () => new RealDate(now()).toString(),
+  });
+  RealDate.prototype.constructor = ShiftedDate;
+  window.Date = ShiftedDate;
+}
+
+function followNetwork(): void {
+  const isReallyOnline = () => Reflect.get(Navigator.prototype, 'onLine', navigator) === true;
+  Object.defineProperty(navigator, 'onLine', {
+    get: () => !settings.offline && isReallyOnline(),
+  });
+}
+
+function followSettings(): void {
+  settingsChannel().addEventListener('message', ({ data }: MessageEvent<PageSettings>) => {
+    const wasOffline = settings.offline;
+    Object.assign(settings, data);
+    if (settings.offline !== wasOffline) {
+      window.dispatchEvent(new Event(settings.offline ? 'offline' : 'online'));
+    }
+  });
+}
+
+/** Plays the scenario that the address names. It must be in force before the bundle runs, so this waits. */
+function playScenario(address: URL): void {
+  const scenario = address.searchParams.get('scenario');
+  if (!scenario) return;
+  const request = new XMLHttpRequest();
+  request.open('POST', '/_simulator/world/scenario', false);
+  request.send(JSON.stringify({ scenario }));
+  if (request.status !== 200) throw new Error(request.responseText);
+  Object.assign(settings, JSON.parse(request.responseText));
+}
+
+function isAlone(): boolean {
+  return window.top !== window || window.innerWidth < PHONE_FRAME_MIN_WIDTH;
+}
+
+const address = new URL(window.location.href);
+playScenario(address);
+if (isAlone()) {
+  shiftClock();
+  followNetwork();
+  followSettings();
+} else {
+  address.searchParams.delete('scenario');
+  window.stop();
+  window.location.replace(`/_simulator/${address.search}`);
+}

@@ -1,0 +1,47 @@
+import type { RecordedItem } from '../../world';
+
+interface Kind {
+  title: string;
+  has: (item: RecordedItem) => boolean;
+}
+
+const from =
+  (...services: string[]) =>
+  ({ service }: RecordedItem) =>
+    services.includes(service);
+
+const isScreenView = ({ service, name }: RecordedItem) =>
+  service === 'analytics' && name === 'screen_view';
+
+/** What a person looks for, in the order of the buttons. An item belongs to the first kind that has it. */
+export const kinds: Record<string, Kind> = {
+  screens: { title: 'Screens', has: isScreenView },
+  events: { title: 'Events', has: from('analytics', 'abTesting') },
+  tags: { title: 'Tags', has: from('tagManagement') },
+  push: { title: 'Push', has: from('push') },
+  flags: { title: 'Flags', has: from('featureFlags') },
+  links: { title: 'Links', has: from('links', 'calendar', 'wallet') },
+  crashes: { title: 'Crashes', has: from('crashReports') },
+  requests: { title: 'Requests', has: from('requests') },
+};
+
+export function getKind(item: RecordedItem): string {
+  return Object.keys(kinds).find(name => kinds[name]?.has(item)) ?? 'events';
+}
+
+function fieldsOf({ data }: RecordedItem): Record<string, unknown> {
+  return typeof data === 'object' && data !== null ? { ...data } : {};
+}
+
+export function getTitle(item: RecordedItem): string {
+  return isScreenView(item) ? String(fieldsOf(item).screen_name) : item.name;
+}
+
+/** One line that tells most items apart without opening them. */
+export function summarise(item: RecordedItem): string {
+  const { headers: _, ...fields } = fieldsOf(item);
+  return Object.entries(fields)
+    .filter(([, value]) => value !== '' && value !== undefined)
+    .map(([name, value]) => `${name}: ${typeof value === 'string' ? value : JSON.stringify(value)}`)
+    .join(', ');
+}

@@ -1,0 +1,40 @@
+import type { RecordedItem } from '../../world';
+import { replaceContent } from './draw';
+import { drawPanels } from './panels/index';
+import { startPhone } from './phone';
+import { addRecord, showRecords, startRecords } from './records';
+import { tellApps } from './world';
+import type { WorldDescription } from './world';
+
+function find(id: string): HTMLElement {
+  const place = document.getElementById(id);
+  if (!place) throw new Error(`The page has no place "${id}"`);
+  return place;
+}
+
+const controls = find('controls');
+let stream: EventSource | undefined;
+
+const read = <Content>(event: MessageEvent<string>) => JSON.parse(event.data) as Content;
+
+function follow(): void {
+  stream = new EventSource('/_simulator/stream');
+  stream.addEventListener('records', event => showRecords(read<RecordedItem[]>(event)));
+  stream.addEventListener('recorded', event => addRecord(read<RecordedItem>(event)));
+  stream.addEventListener('changed', event => {
+    const world = read<WorldDescription>(event);
+    replaceContent(controls, ...drawPanels(world));
+    tellApps(world);
+  });
+}
+
+/** A browser opens six connections to one address: tabs that nobody looks at must not take them all. */
+function followWhileVisible(): void {
+  stream?.close();
+  if (!document.hidden) follow();
+}
+
+startRecords(find('records'));
+startPhone(find('phone'));
+followWhileVisible();
+document.addEventListener('visibilitychange', followWhileVisible);

@@ -1,0 +1,23 @@
+import { draw } from '../draw';
+import type { WorldDescription } from '../world';
+import { drawClock } from './clock';
+import { drawHeldAnswers } from './heldAnswers';
+import { drawFlags, drawPermissions } from './phone';
+import { drawScenario } from './scenario';
+
+/** The controls from top to bottom. A new one is a function of the world, and a line here. */
+const panels: Record<string, (world: WorldDescription) => HTMLElement[]> = {
+  World: drawScenario,
+  'Answers held back': drawHeldAnswers,
+  Clock: drawClock,
+  'Feature flags': drawFlags,
+  Permissions: drawPermissions,
+};
+
+/** A panel without content stays away. */
+export function drawPanels(world: WorldDescription): HTMLElement[] {
+  return Object.entries(panels)
+    .map(([title, drawPanel]) => ({ title, content: drawPanel(world) }))
+    .filter(({ content }) => content.length > 0)
+    .map(({ title, content }) => draw('section', {}, draw('h2', {}, title), ...content));
+}

@@ -1,0 +1,40 @@
+import type { PermissionAnswer, PhonePermission } from '@/platform/recorder/contract';
+import { choice, toggle } from '../draw';
+import { changeWorld } from '../world';
+import type { WorldDescription } from '../world';
+
+const answers: Record<PermissionAnswer, string> = {
+  undetermined: 'Not asked yet',
+  granted: 'Allowed',
+  denied: 'Refused',
+  blocked: 'Refused for good',
+};
+
+const permissionTitles: Record<PhonePermission, string> = {
+  location: 'Location',
+  notifications: 'Notifications',
+  tracking: 'Tracking',
+};
+
+export function drawPermissions({ phone }: WorldDescription): HTMLElement[] {
+  return Object.entries(permissionTitles).map(([permission, title]) =>
+    choice(
+      `permission-${permission}`,
+      title,
+      answers,
+      phone.permissions[permission as PhonePermission],
+      answer => changeWorld({ phone: { permissions: { [permission]: answer } } }),
+    ),
+  );
+}
+
+/** "show-promo-widget" reads "Show promo widget". */
+const spoken = (flag: string) => flag.charAt(0).toUpperCase() + flag.slice(1).replaceAll('-', ' ');
+
+export function drawFlags({ phone }: WorldDescription): HTMLElement[] {
+  return Object.entries(phone.flags).map(([flag, isOn]) =>
+    toggle(`flag-${flag}`, spoken(flag), isOn, value =>
+      changeWorld({ phone: { flags: { [flag]: value } } }),
+    ),
+  );
+}

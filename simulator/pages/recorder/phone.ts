@@ -1,0 +1,102 @@
+import { choice, draw } from './draw';
+import { ask } from './world';
+
+const sizes: Record<string, [width: number, height: number]> = {
+  small: [320, 568],
+  medium: [390, 844],
+  large: [430, 932],
+};
+
+const sizeTitles = { small: 'Small', medium: 'Medium', large: 'Large' };
+const systemTitles = { ios: 'iPhone', android: 'Android' };
+const regionTitles = {
+  '': 'Any region',
+  BE: 'Belgium',
+  FR: 'France',
+  DE: 'Germany',
+  NL: 'Netherlands',
+  GB: 'United Kingdom',
+  US: 'United States',
+};
+const languageTitles = {
+  '': 'Any language',
+  nl: 'Dutch',
+  en: 'English',
+  fr: 'French',
+  de: 'German',
+};
+
+/** Frame, toolbar and the space around them. */
+const SPACE_ABOVE_AND_BELOW = 110;
+
+/** The page's own address holds the choices, so that a reload or a colleague gets the same phone. */
+const address = new URL(window.location.href);
+const app = draw('iframe', { title: 'Corvanta' });
+const frame = draw('div', { className: 'frame' }, app);
+
+function set(name: string, value: string): void {
+  if (value === '') address.searchParams.delete(name);
+  else address.searchParams.set(name, value);
+  window.history.replaceState(null, '', address);
+}
+
+/** The iframe keeps its true size, which the app reads as its window; only the drawing shrinks. */
+function fit(): void {
+  const [width, height] = sizes[address.searchParams.get('size') ?? ''] ?? [390, 844];
+  const scale = Math.min(1, (window.innerHeight - SPACE_ABOVE_AND_BELOW) / height);
+  Object.assign(app.style, {
+    width: `${width}px`,
+    height: `${height}px`,
+    transform: `scale(${scale})`,
+  });
+  Object.assign(frame.style, { width: `${width * scale}px`, height: `${height * scale}px` });
+}
+
+function start(): void {
+  app.src = `/${address.search}`;
+}
+
+/** The app's databases can't go while it holds them open, so it leaves first. */
+async function startAsNewTraveller(): Promise<void> {
+  app.src = 'about:blank';
+  await new Promise(resolve => app.addEventListener('load', resolve, { once: true }));
+  window.localStorage.clear();
+  window.sessionStorage.clear();
+  for (const { name } of await indexedDB.databases()) {
+    if (name) indexedDB.deleteDatabase(name);
+  }
+  await ask('world/anew');
+  start();
+}
+
+function drawToolbar(): HTMLElement {
+  const pick = (name: string, label: string, titles: Record<string, string>, standard = '') =>
+    choice(name, label, titles, address.searchParams.get(name) ?? standard, value => {
+      set(name, value);
+      fit();
+      if (name !== 'size') start();
+    });
+  return draw(
+    'div',
+    { className: 'toolbar' },
+    pick('size', 'Size', sizeTitles, 'medium'),
+    pick('platform', 'System', systemTitles, 'ios'),
+    pick('region', 'Region', regionTitles),
+    pick('language', 'Language', languageTitles),
+  );
+}
+
+export function startPhone(place: HTMLElement): void {
+  /** A narrow window has room for the records only. */
+  if (getComputedStyle(place).display === 'none') return;
+  const restart = draw('button', { type: 'button', onclick: start }, 'Restart the app');
+  const renew = draw(
+    'button',
+    { type: 'button', onclick: () => void startAsNewTraveller() },
+    'New traveller',
+  );
+  place.append(drawToolbar(), frame, draw('div', { className: 'buttons' }, restart, renew));
+  fit();
+  start();
+  window.addEventListener('resize', fit);
+}

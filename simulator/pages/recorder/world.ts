@@ -1,0 +1,27 @@
+import type { WorldDescription } from '../../tools';
+import type { WorldChange } from '../../world';
+import { settingsChannel } from '../shared';
+
+export type { WorldDescription };
+
+const channel = settingsChannel();
+
+/** Asks the simulator for a change. The stream then brings the new state to this page. */
+export async function ask(tool: string, content: object = {}): Promise<void> {
+  const answer = await fetch(`/_simulator/${tool}`, {
+    method: 'POST',
+    body: JSON.stringify(content),
+  });
+  if (!answer.ok) throw new Error(await answer.text());
+}
+
+export const changeWorld = (change: WorldChange) => void ask('world', change);
+
+export const playScenario = (scenario: string) => void ask('world', { scenario });
+
+export const letGo = (number: number) => void ask('world/letGo', { number });
+
+/** The app's pages take clock and network from here, also those in other tabs. */
+export function tellApps({ offline, clockOffset }: WorldDescription): void {
+  channel.postMessage({ offline, clockOffset });
+}

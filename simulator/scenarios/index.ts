@@ -1,0 +1,60 @@
+import type { Scenario } from './scenario';
+
+const HOUR_MS = 3_600_000;
+
+/** By the name that stands in `?scenario=`. A new scenario is one more entry. */
+export const scenarios = {
+  everyday: {
+    title: 'Everyday',
+    description: 'Every service answers at once, every feature flag is off.',
+  },
+  'force-upgrade': {
+    title: 'Upgrade required',
+    description: 'The flag for the upgrade screen is on: at the next start nothing else shows.',
+    phone: { flags: { 'show-force-upgrade-screen': true } },
+  },
+  'all-features': {
+    title: 'All features on',
+    description: 'Every feature flag is on, but the one that forces an upgrade.',
+    phone: {
+      flags: {
+        'show-promo-widget': true,
+        'show-lowest-fare-finder': true,
+        'show-lowest-fare-finder-widget': true,
+        'use-iclp-loyalty-system': true,
+        'include-special-character-for-password-requirements': true,
+      },
+    },
+  },
+  offline: {
+    title: 'No network',
+    description: 'Every service call fails and the phone reports that it is offline.',
+    offline: true,
+  },
+  'gateway-down': {
+    title: 'Gateway fails',
+    description: 'The gateway answers every operation with status 500.',
+    faults: [{ service: 'gateway', kind: 'answer', answer: { status: 500 } }],
+  },
+  'gateway-silent': {
+    title: 'Gateway never answers',
+    description: 'The gateway takes requests and stays silent, as on a station’s network.',
+    faults: [{ service: 'gateway', kind: 'silence' }],
+  },
+  slow: {
+    title: 'Slow network',
+    description: 'Every service takes three seconds longer.',
+    faults: [{ kind: 'delay', ms: 3000 }],
+  },
+  tomorrow: {
+    title: 'Tomorrow',
+    description: 'Every clock is a day ahead.',
+    clockOffset: 24 * HOUR_MS,
+  },
+} satisfies Record<string, Scenario>;
+
+export type ScenarioName = keyof typeof scenarios;
+
+export function isScenarioName(name: unknown): name is ScenarioName {
+  return typeof name === 'string' && Object.hasOwn(scenarios, name);
+}

@@ -1,0 +1,10 @@
+import { health } from './health';
+import type { Service } from './service';
+
+/**
+ * The operator's services by the first part of their address below `/_simulator/`. A new one is a
+ * folder that exports a `Service`, and a line here: faults, the clock and the recorder then work on it.
+ */
+export const services: Record<string, Service> = {
+  gateway: health,
+};

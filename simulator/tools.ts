@@ -1,0 +1,84 @@
+import { isRecord, json, nothing, readJson } from './exchange';
+import type { Answer, Question } from './exchange';
+import type { PageSettings } from './pages/shared';
+import { isScenarioName, scenarios } from './scenarios';
+import type { World, WorldChange } from './world';
+
+/** What the recorder page shows beside the records, and what the app's page takes its clock from. */
+export function describe(world: World) {
+  return {
+    ...world.settings,
+    held: world.held.map(({ number, service, operation }) => ({ number, service, operation })),
+    scenarios,
+  };
+}
+
+export type WorldDescription = ReturnType<typeof describe>;
+
+/** What the app's own page needs to know. */
+export function pageSettings({ settings: { offline, clockOffset } }: World): PageSettings {
+  return { offline, clockOffset };
+}
+
+type Tool = (content: Record<string, unknown>, world: World) => Answer;
+
+/** How app, recorder page and tests reach the world. These answer also when the network is "gone". */
+const tools: Record<string, Tool> = {
+  'GET phone': (_, world) => json(world.settings.phone),
+  'POST phone/permissions': (permissions, world) => {
+    world.change({ phone: { permissions } });
+    return nothing;
+  },
+  'POST record': ({ service, name, data, at }, world) => {
+    if (typeof service !== 'string' || typeof name !== 'string') return badRequest('No name');
+    world.record({
+      service,
+      name,
+      data,
+      at: typeof at === 'number' ? at : world.now().getTime(),
+    });
+    return nothing;
+  },
+  'GET records': (_, world) => json(world.records),
+  'DELETE records': (_, world) => {
+    world.forgetRecords();
+    return nothing;
+  },
+  'GET world': (_, world) => json(describe(world)),
+  'POST world': ({ scenario, ...change }, world) => {
+    if (scenario !== undefined) {
+      if (!isScenarioName(scenario)) return unknownScenario;
+      world.play(scenario);
+    }
+    world.change(change as WorldChange);
+    return json(describe(world));
+  },
+  /** From the app's address: a reload goes on with the scenario as it has become meanwhile. */
+  'POST world/scenario': ({ scenario }, world) => {
+    if (!isScenarioName(scenario)) return unknownScenario;
+    if (world.settings.scenario !== scenario) world.play(scenario);
+    return json(pageSettings(world));
+  },
+  'POST world/anew': (_, world) => {
+    world.beginAnew();
+    return json(describe(world));
+  },
+  'POST world/letGo': ({ number }, world) => {
+    world.letGo(typeof number === 'number' ? number : undefined);
+    return json(describe(world));
+  },
+};
+
+/** Undefined when there is no such tool. */
+export function answerTool(question: Question, world: World): Answer | undefined {
+  const tool = tools[`${question.method} ${question.path}`];
+  if (!tool) return undefined;
+  const content = readJson(question.body || '{}');
+  return isRecord(content) ? tool(content, world) : badRequest('No JSON record');
+}
+
+const unknownScenario = badRequest(`Scenarios are ${Object.keys(scenarios).join(', ')}`);
+
+function badRequest(reason: string): Answer {
+  return { status: 400, headers: { 'Content-Type': 'text/plain' }, body: reason };
+}
