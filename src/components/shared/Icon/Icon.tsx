@@ -1,12 +1,12 @@
-import { useId } from 'react';
-import { Mask, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
+import { useId, type ComponentProps } from 'react';
+import { Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { Colours } from '@/components/shared/tokens';
 
 import { GRID, LINE, type IconDrawing } from './drawing';
 import { ICONS_LIST, type IconName } from './icons';
 
-export type IconProps = SvgProps & {
+export type IconProps = ComponentProps<typeof Svg> & {
   icon: IconName;
   testId?: string;
 };

@@ -1,0 +1,1 @@
+export { BoldI18nText, type BoldI18nTextProps } from './BoldI18nText';

@@ -1,0 +1,159 @@
+import { useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { PlainText } from '@/components/shared/CorvantaText/PlainText';
+import { Icon, type IconName } from '@/components/shared/Icon';
+import { spaceTokens } from '@/components/shared/tokens';
+import { TouchArea } from '@/components/shared/Touchable';
+import { i18n } from '@/localisation';
+
+import { sizes, styles } from './Button.styles';
+import {
+  boxColours,
+  ButtonColourTypes,
+  ButtonSize,
+  ButtonTypes,
+  type ButtonLook,
+  type ButtonSizeName,
+  type ButtonType,
+} from './constants';
+
+export type ButtonProps = {
+  text?: string;
+  variant?: ButtonType;
+  size?: ButtonSizeName;
+  leftIcon?: IconName;
+  /** Also the size of the spinner. */
+  leftIconSize?: number;
+  rightIcon?: IconName;
+  rightIconSize?: number;
+  isLoading?: boolean;
+  disabled?: boolean;
+  onPressHandler?: () => void;
+  accessibilityLabel?: string;
+  testId?: string;
+  allowFontScaling?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Button({
+  text = '',
+  variant = ButtonTypes.PRIMARY,
+  size = ButtonSize.LARGE,
+  leftIcon,
+  leftIconSize = 24,
+  rightIcon,
+  rightIconSize = 24,
+  isLoading = false,
+  disabled = false,
+  onPressHandler,
+  accessibilityLabel,
+  testId,
+  allowFontScaling = true,
+  style,
+}: ButtonProps) {
+  if (!text && rightIcon) {
+    throw new Error('Button cannot have a right icon without text. Use leftIcon instead.');
+  }
+  const [isTouched, setIsTouched] = useState(false);
+  const idleSize = useIdleSize(isLoading);
+
+  const state = isLoading || isTouched ? 'pressed' : 'default';
+  const look: ButtonLook = disabled ? 'disabled' : variant;
+  const colour = ButtonColourTypes[look][state];
+  const id = (base: string) => (testId ? `${base}-${testId}` : base);
+  const iconId = (side: string) => (testId ? `${testId}-button-${side}` : `button-${side}`);
+
+  return (
+    <Pressable
+      testID={id('button-action')}
+      role="button"
+      aria-label={isLoading ? i18n.t('common.loading') : accessibilityLabel}
+      aria-disabled={disabled}
+      aria-busy={isLoading}
+      disabled={disabled}
+      onPress={() => {
+        // A busy button stays reachable, so that the keyboard's place isn't lost.
+        if (!isLoading) onPressHandler?.();
+      }}
+      onPressIn={() => setIsTouched(true)}
+      onPressOut={() => setIsTouched(false)}
+      style={style}
+    >
+      <TouchArea />
+      <View
+        testID={id('button')}
+        onLayout={idleSize.remember}
+        style={[
+          styles.box,
+          sizes[size].box,
+          boxColours[look][state],
+          !text && styles.iconOnly,
+          isLoading && idleSize.keep(),
+        ]}
+      >
+        {isLoading ? (
+          <ActivityIndicator
+            testID={id('button-loading')}
+            size={leftIconSize}
+            color={ButtonColourTypes[variant].pressed}
+          />
+        ) : (
+          <>
+            {leftIcon && (
+              <Icon
+                icon={leftIcon}
+                testId={iconId('left')}
+                width={leftIconSize}
+                height={leftIconSize}
+                color={colour}
+              />
+            )}
+            {text !== '' && (
+              <PlainText
+                testID={id('button-text')}
+                allowFontScaling={allowFontScaling}
+                style={[
+                  styles.label,
+                  sizes[size].label,
+                  { color: colour },
+                  leftIcon && { marginLeft: spaceTokens.xs },
+                  rightIcon && { marginRight: spaceTokens.xs },
+                ]}
+              >
+                {text}
+              </PlainText>
+            )}
+            {rightIcon && (
+              <Icon
+                icon={rightIcon}
+                testId={iconId('right')}
+                width={rightIconSize}
+                height={rightIconSize}
+                color={colour}
+              />
+            )}
+          </>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+/** A busy button loses its label but not its size, so that nothing around it jumps. */
+function useIdleSize(isLoading: boolean) {
+  const size = useRef<ViewStyle>(undefined);
+  return {
+    remember: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      if (!isLoading) size.current = { width: layout.width, height: layout.height };
+    },
+    keep: () => size.current,
+  };
+}

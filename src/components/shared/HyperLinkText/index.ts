@@ -1,0 +1,1 @@
+export { HyperLinkText, type HyperLinkTextProps } from './HyperLinkText';

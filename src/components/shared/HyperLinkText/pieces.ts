@@ -1,0 +1,23 @@
+export type TextPiece =
+  | { kind: 'plain' | 'bold'; text: string }
+  | { kind: 'link'; text: string; address: string };
+
+const linkOrBold = /(\[.*?\]\(.*?\)|<bold>.+?<\/bold>)/i;
+const link = /^\[(.*?)\]\((.*?)\)$/;
+const bold = /^<bold>.+<\/bold>$/i;
+const tags = /<[^>]*>/g;
+
+/** Cuts a translated text at its links and bold spans. A span never crosses a line break. */
+export function getTextPieces(text: string): TextPiece[] {
+  return text
+    .split(linkOrBold)
+    .filter(piece => piece !== '')
+    .map(piece => {
+      const [, label, address] = link.exec(piece) ?? [];
+      if (label !== undefined && address !== undefined) {
+        return { kind: 'link', text: label, address };
+      }
+      if (bold.test(piece)) return { kind: 'bold', text: piece.replace(tags, '') };
+      return { kind: 'plain', text: piece };
+    });
+}

@@ -1,0 +1,8 @@
+import { PlainText } from '@/components/shared/CorvantaText/PlainText';
+
+import type { InlineLinkProps } from './types';
+
+/** A link within a sentence, whose words wrap with it. */
+export function InlineLink(props: InlineLinkProps) {
+  return <PlainText role="link" {...props} />;
+}

@@ -1,0 +1,50 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import type { IconName } from '@/components/shared/Icon';
+
+import { MenuRow } from './MenuRow';
+import { themes, type ThemeName } from './themes';
+
+export type MenuItem = {
+  title: string;
+  subTitle?: string;
+  leftIcon?: IconName;
+  /** A ready-made picture in place of `leftIcon`. */
+  leftIconComponent?: ReactElement;
+  rightIcon?: IconName;
+  isSelected?: boolean;
+  onPress?: () => void;
+};
+
+export type MenuProps = {
+  theme?: ThemeName;
+  data: readonly MenuItem[];
+  /** Scrolls with the rows. */
+  header?: ReactElement;
+  hideRightIcons?: boolean;
+};
+
+export function Menu({ theme = 'dark', data, header, hideRightIcons = false }: MenuProps) {
+  return (
+    <FlatList
+      role="menu"
+      data={data}
+      keyExtractor={({ title }, index) => title + index}
+      ListHeaderComponent={header}
+      renderItem={({ item, index }) => (
+        <MenuRow
+          item={item}
+          theme={themes[theme]}
+          isLast={index === data.length - 1}
+          hideRightIcon={hideRightIcons}
+        />
+      )}
+      bounces={false}
+      overScrollMode="never"
+      style={[styles.list, { backgroundColor: themes[theme].background }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

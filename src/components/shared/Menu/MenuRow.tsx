@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { toCamelCase } from '@/components/shared/camelCase';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { ringInside } from '@/components/shared/focusRing';
+import { Icon } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+import type { MenuItem } from './Menu';
+import type { themes, ThemeName } from './themes';
+
+type MenuRowProps = {
+  item: MenuItem;
+  theme: (typeof themes)[ThemeName];
+  isLast: boolean;
+  hideRightIcon: boolean;
+};
+
+const ICON_SIZE = 16;
+
+export function MenuRow({ item, theme, isLast, hideRightIcon }: MenuRowProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
+  const { title, subTitle, leftIcon, leftIconComponent, isSelected } = item;
+  const colour = isPressed ? theme.contentPressed : theme.content;
+  const icon = { width: ICON_SIZE, height: ICON_SIZE };
+
+  return (
+    <Pressable
+      {...ringInside}
+      testID={`menuItem-${toCamelCase(title)}`}
+      role="menuitem"
+      aria-label={title}
+      onPress={item.onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
+      style={[
+        styles.row,
+        isPressed && { backgroundColor: theme.backgroundPressed },
+        isLast && styles.lastRow,
+      ]}
+    >
+      <View style={[styles.strip, { borderColor: theme.border }]}>
+        <View style={styles.leftIcon}>
+          {leftIconComponent ?? (leftIcon && <Icon icon={leftIcon} {...icon} color={colour} />)}
+        </View>
+        <View style={styles.texts}>
+          <CorvantaText variant="BodyLBold" colour={colour}>
+            {title}
+          </CorvantaText>
+          {subTitle && <CorvantaText colour={theme.subTitleColor}>{subTitle}</CorvantaText>}
+        </View>
+        {isSelected && <Icon icon="tickInCircleFilled" {...icon} color={Colours.Core.CoreBlue} />}
+        {!hideRightIcon && (
+          <Icon icon={item.rightIcon ?? 'chevronBrandedRight'} {...icon} color={colour} />
+        )}
+      </View>
+      {isFocused && <View style={[styles.frame, { borderColor: theme.border }]} />}
+    </Pressable>
+  );
+}
+
+/** The least height of a row: long titles wrap, and people enlarge their text. */
+const ROW_HEIGHT = 75;
+
+const styles = StyleSheet.create({
+  row: { minHeight: ROW_HEIGHT, width: '100%', paddingHorizontal: spaceTokens.m },
+  lastRow: { marginBottom: spaceTokens.xl },
+  strip: {
+    minHeight: ROW_HEIGHT,
+    paddingVertical: spaceTokens.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaceTokens.xs,
+    borderBottomWidth: 1,
+  },
+  leftIcon: { marginRight: spaceTokens.xs },
+  texts: { flex: 1 },
+  frame: { ...StyleSheet.absoluteFill, borderWidth: 2, pointerEvents: 'none' },
+});

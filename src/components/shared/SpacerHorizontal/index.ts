@@ -1,0 +1,1 @@
+export { SpacerHorizontal } from './SpacerHorizontal';
