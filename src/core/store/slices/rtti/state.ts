@@ -1,3 +1,5 @@
+import { STATION_UIC_CODES } from '@/data/bookings/constants';
+
 /** Which end of the journey a station stands for. */
 export type RttiDirection = 'origin' | 'destination';
 
@@ -10,4 +12,14 @@ export type RttiState = {
   isRequestingStations: boolean;
   isRequestingTrainTimes: boolean;
   error: boolean;
+};
+
+export const initialRtti: RttiState = {
+  recentStations: { origin: [], destination: [] },
+  stations: [],
+  trains: [],
+  stationSelect: { origin: STATION_UIC_CODES.london, destination: STATION_UIC_CODES.paris },
+  isRequestingStations: false,
+  isRequestingTrainTimes: false,
+  error: false,
 };

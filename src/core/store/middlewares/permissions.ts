@@ -1,0 +1,16 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+import { push } from '@/platform/push';
+
+import { storeJourneyAlerts, storeOffers } from '../slices/app/actions';
+
+/** The push service sends alerts and offers only to those who want them. */
+export const permissionsMiddleware: Middleware = () => next => action => {
+  if (storeJourneyAlerts.match(action)) {
+    push.setChannelAttributes({ NOTIFICATION_JOURNEY_ALERTS: action.payload });
+  }
+  if (storeOffers.match(action)) {
+    push.setChannelAttributes({ NOTIFICATION_OFFERS: action.payload });
+  }
+  return next(action);
+};

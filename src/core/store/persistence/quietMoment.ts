@@ -1,0 +1,20 @@
+/** By then the screen shows what a press has changed. */
+const UNTIL_PAINTED_MS = 100;
+
+const LONGEST_WAIT_MS = 1000;
+const WAIT_WITHOUT_IDLE_CALLBACKS_MS = 50;
+
+export const untilPainted = () =>
+  new Promise<void>(resolve => {
+    setTimeout(resolve, UNTIL_PAINTED_MS);
+  });
+
+/** Resolves when nothing is left to draw. Safari can't tell, so it just waits a little. */
+export const quietMoment = () =>
+  new Promise<void>(resolve => {
+    if (typeof requestIdleCallback === 'function') {
+      requestIdleCallback(() => resolve(), { timeout: LONGEST_WAIT_MS });
+    } else {
+      setTimeout(resolve, WAIT_WITHOUT_IDLE_CALLBACKS_MS);
+    }
+  });

@@ -1,0 +1,21 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { getLocaleMarket } from '@/localisation/markets';
+
+import type { AppDispatch } from '../../access';
+import type { RootState } from '../../rootState';
+import { ACTION } from '../../vocabulary';
+import type { Country } from './state';
+
+export const setCountry = createAction<Country>(ACTION.SET_COUNTRY);
+
+/** The first group of countries holds those with a market of their own. */
+export const setDefaultCountry = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { countryData, locale } = getState();
+  const marketCountries = countryData.countryData[0]?.data ?? [];
+  const market = getLocaleMarket(locale.locale);
+
+  const country =
+    marketCountries.find(({ code }) => code.toLowerCase() === market) ?? marketCountries[0];
+  if (country) dispatch(setCountry(country));
+};

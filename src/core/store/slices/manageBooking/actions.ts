@@ -1,0 +1,12 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { ACTION } from '../../vocabulary';
+
+export const setManageBookingChange = (type: string, payload: unknown) => ({ type, payload });
+
+export const resetManageBookingChange = createAction(ACTION.RESET_MANAGE_BOOKING);
+
+/** Takes the booking reference whose insurance no longer counts. */
+export const resetExchangeBookingWithInsurance = createAction<string>(
+  ACTION.RESET_EXCHANGE_SUCCESS_WITH_INSURANCE,
+);

@@ -1,0 +1,41 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { storage } from '@/platform/storage';
+
+import { bindStore } from './access';
+import { customDimensionsMiddleware } from './middlewares/customDimensions';
+import { hasLoggedInMiddleware } from './middlewares/hasLoggedIn';
+import { notificationRequestMiddleware } from './middlewares/notificationRequest';
+import { permissionsMiddleware } from './middlewares/permissions';
+import { recentStationsMiddleware } from './middlewares/recentStations';
+import { restoreAndSave } from './persistence';
+import { rootReducer } from './rootReducer';
+import type { RootState } from './rootState';
+
+/** Their checks walk through the whole state at every action, and bookings are large. */
+const WITHOUT_CHECKS = {
+  serializableCheck: false,
+  immutableCheck: false,
+  actionCreatorCheck: false,
+} as const;
+
+export const createStore = (preloadedState?: RootState) =>
+  configureStore({
+    reducer: rootReducer,
+    preloadedState,
+    middleware: getDefaultMiddleware =>
+      getDefaultMiddleware(WITHOUT_CHECKS).concat(
+        permissionsMiddleware,
+        hasLoggedInMiddleware,
+        customDimensionsMiddleware,
+        notificationRequestMiddleware,
+        recentStationsMiddleware,
+      ),
+    devTools: __DEV__,
+  });
+
+export const store = createStore();
+bindStore(store);
+
+/** Brings back what the last run saved, and saves from then on. */
+export const restoreStore = () => restoreAndSave(store, storage);
