@@ -1,0 +1,35 @@
+import { randomUUID } from 'node:crypto';
+import { join } from 'node:path';
+
+import type { Booking, Leg } from '@/data/bookings/state';
+
+import { serveGraphql } from '../graphql';
+import { drawTickets } from '../samples/tickets';
+import type { World } from '../world';
+import { makeBookings, openBooking } from './bookings';
+
+/** Without its arguments a booking is its record; these fields are worked out when they are asked for. */
+const answerBooking = (booking: Booking) => ({
+  ...booking,
+  outbound: ({ hideExchanged }: Legs) =>
+    booking.outbound.filter(leg => !hideExchanged || !isExchanged(leg)),
+  inbound: ({ hideExchanged }: Legs) =>
+    booking.inbound.filter(leg => !hideExchanged || !isExchanged(leg)),
+  tickets: () => drawTickets(booking),
+  accessToken: () => randomUUID(),
+});
+
+type Legs = { hideExchanged: boolean };
+
+const isExchanged = ({ products }: Leg) =>
+  Boolean(products?.length && products.every(({ exchanged }) => exchanged));
+
+const bookingLogin = (
+  { reference, lastName }: { reference: string; lastName: string },
+  world: World,
+) => {
+  const booking = openBooking(world.part(makeBookings), reference, lastName);
+  return { booking: booking && answerBooking(booking) };
+};
+
+export const gateway = serveGraphql(join(__dirname, 'schema.graphql'), { bookingLogin });

@@ -1,0 +1,50 @@
+import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+
+import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
+import type {
+  IdentityBookingsQuery,
+  IdentityBookingsQueryVariables,
+} from './documents/customerIdentity.generated';
+import {
+  BookingLoginDocument,
+  GetBookingAccessTokenDocument,
+  GetTicketsDocument,
+} from './documents/gateway.generated';
+import type {
+  BookingLoginMutation,
+  BookingLoginMutationVariables,
+  GetBookingAccessTokenMutation,
+  GetBookingAccessTokenMutationVariables,
+  GetTicketsMutation,
+  GetTicketsMutationVariables,
+} from './documents/gateway.generated';
+
+/** A caller's own context takes the place of this one whole. */
+const fromCustomerIdentity = { context: { clientName: 'customer-identity' } };
+
+export const useIdentityBookingsQuery = (
+  options?: useQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
+) =>
+  useQuery<IdentityBookingsQuery, IdentityBookingsQueryVariables>(IdentityBookingsDocument, {
+    ...fromCustomerIdentity,
+    ...options,
+  });
+
+export const useIdentityBookingsLazyQuery = (
+  options?: useLazyQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
+) => useLazyQuery(IdentityBookingsDocument, { ...fromCustomerIdentity, ...options });
+
+export const useBookingLoginMutation = (
+  options?: useMutation.Options<BookingLoginMutation, BookingLoginMutationVariables>,
+) => useMutation(BookingLoginDocument, options);
+
+export const useGetBookingAccessTokenMutation = (
+  options?: useMutation.Options<
+    GetBookingAccessTokenMutation,
+    GetBookingAccessTokenMutationVariables
+  >,
+) => useMutation(GetBookingAccessTokenDocument, options);
+
+export const useGetTicketsMutation = (
+  options?: useMutation.Options<GetTicketsMutation, GetTicketsMutationVariables>,
+) => useMutation(GetTicketsDocument, options);

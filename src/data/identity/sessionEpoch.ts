@@ -1,0 +1,9 @@
+/**
+ * Counts the sign-outs. Whoever asks for a customer's records notes it first: an answer that comes
+ * after it has changed belongs to nobody any more.
+ */
+export let sessionEpoch = 0;
+
+export function raiseSessionEpoch(): void {
+  sessionEpoch += 1;
+}
