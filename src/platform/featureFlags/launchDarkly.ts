@@ -8,7 +8,8 @@ export const createLaunchDarklyClient: CreateFeatureFlagClient = () => {
   return {
     configure: async (mobileKey, context) => {
       const created = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled);
-      await created.identify(context);
+      // Callers keep their own time limit; a late answer still serves the next ones.
+      await created.identify(context, { noTimeout: true });
       client = created;
     },
     identify: async context => {

@@ -23,7 +23,7 @@ export const createRecordedClient: CreateFeatureFlagClient = () => {
     },
     identify: async context => {
       record('featureFlags', 'identify', context);
-      await readFlags();
+      if (isConfigured) await readFlags();
     },
     boolVariation: async (key, defaultValue) => {
       if (isConfigured) await readFlags();

@@ -1,0 +1,10 @@
+import { createApolloClient } from './createApolloClient';
+
+export { ApiError, apiClient } from './apiClient';
+export type { ApiResponse } from './apiClient';
+export { createApolloClient } from './createApolloClient';
+export { ENDPOINTS } from './endpoints';
+export { getCorvantaCid, getShortAppVersion, getUserAgent } from './identity';
+
+/** For code outside the screens; the screens share a client of their own. */
+export const apolloClient = createApolloClient();
