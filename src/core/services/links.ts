@@ -1,0 +1,94 @@
+import { ANALYTICS_EVENT } from '@/analytics/events';
+import { sendDataLayer } from '@/analytics/facade';
+import { isIOS } from '@/config/device';
+import { appInfo, getStorePage } from '@/config/stores';
+import { links } from '@/platform/links';
+
+/** What may leave the app. Addresses also come from web pages and texts, which could hold anything. */
+const OPENED_SCHEMES = [
+  'http',
+  'https',
+  'mailto',
+  'tel',
+  'telprompt',
+  'itms-apps',
+  'market',
+  'app-settings',
+  'geo',
+  'maps',
+];
+
+const getScheme = (address: string) => /^([a-z][a-z\d+.-]*):/i.exec(address)?.[1]?.toLowerCase();
+
+/** The one way out of the app; callers say what happens when the phone fails to open the address. */
+async function openAddress(address: string): Promise<void> {
+  if (!OPENED_SCHEMES.includes(getScheme(address) ?? '')) {
+    console.warn('Refused to open the address', address);
+    return;
+  }
+  await links.open(address);
+}
+
+/** Opens an address that this phone has an app for. */
+export async function openUrl(url: string): Promise<void> {
+  try {
+    const isSupported = await links.canOpen(url);
+    console.log('isSupported', isSupported);
+    if (!isSupported) throw new Error(`Invalid URL provided: ${url}`);
+  } catch (error) {
+    console.log('Could not open the url with:', error);
+    return;
+  }
+  await openAddress(url);
+}
+
+/** `reportedEndpoint` takes the place of an address that holds a traveller's name. */
+export function openExternalLink(
+  link_type: string,
+  link_endpoint: string,
+  reportedEndpoint = link_endpoint,
+): void {
+  void sendDataLayer({
+    event: ANALYTICS_EVENT.EXTERNAL_LINK,
+    link_type,
+    link_endpoint: reportedEndpoint,
+  });
+  openAddress(link_endpoint).catch((error: unknown) =>
+    console.log('Could not open the link', error),
+  );
+}
+
+export default openExternalLink;
+
+/** Gives the action that opens the app's page in this phone's store. */
+export function openInStoreLink(language: string): () => void {
+  const storePage = getStorePage(appInfo, language);
+  return () => {
+    openAddress(storePage).catch((error: unknown) => console.error('Error opening URL: ', error));
+  };
+}
+
+export const openInStore = (
+  appName: string,
+  appStoreId: string,
+  region = 'us',
+  playStoreId = '',
+): Promise<void> => openUrl(getStorePage({ appName, appStoreId, playStoreId }, region));
+
+function getDiallableNumber(number: unknown): string {
+  if (!number) throw new Error('No number provided');
+  if (typeof number !== 'string') throw new Error('Number should be string');
+  return number.replace(/[^\d+]/g, '');
+}
+
+/** Takes a number as it is printed. An iPhone asks before it dials. */
+export async function openPhoneCallLink(number: unknown): Promise<void> {
+  let digits: string;
+  try {
+    digits = getDiallableNumber(number);
+  } catch (error) {
+    console.log('Could not open openPhoneCallLink with:', error);
+    return;
+  }
+  await openUrl(`${isIOS ? 'telprompt' : 'tel'}:${digits}`);
+}

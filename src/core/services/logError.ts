@@ -1,0 +1,36 @@
+import { getState } from '@/core/store/access';
+import { crashReports } from '@/platform/crashReports';
+
+/** Says where a report comes from. */
+export const SENTRY_CONTEXT_TAG = 'context';
+
+export const SENTRY_NATIVE_CONTEXT = 'native';
+export const SENTRY_WEB_CONTEXT = 'webview';
+export const SENTRY_BOOKING_SCREEN = 'bookingScreen';
+export const SENTRY_TICKETS_SCREEN = 'ticketsScreen';
+export const SENTRY_PASSBOOK = 'passbook';
+export const SENTRY_GET_PROFILE = 'getProfile';
+
+/** Only a text can be read in a report; whatever else was thrown is unknown. */
+export function getErrorMessage(error: unknown): string {
+  if (typeof error === 'string') return error;
+  if (typeof error === 'object' && error !== null && 'message' in error) {
+    if (typeof error.message === 'string') return error.message;
+  }
+  return 'Unknown error';
+}
+
+/** Reports a failure under the name of the step that failed; never with the traveller's own texts. */
+export function logError(label: string, error: unknown, context?: string): void {
+  const report = new Error(`${label}: ${JSON.stringify(getErrorMessage(error))}`);
+  try {
+    crashReports.captureError(report, context ? { [SENTRY_CONTEXT_TAG]: context } : undefined);
+  } catch (refusal) {
+    console.warn('A report was not taken', refusal);
+  }
+}
+
+/** For reports that only help to understand the app's use: they need the traveller's consent. */
+export function userEnabledLogError(error: string): void {
+  if (getState().app.analyticsFlag === true) logError('User enabled error', error);
+}

@@ -1,0 +1,129 @@
+import { isIOS } from '@/config/device';
+import { dispatch, getState } from '@/core/store/access';
+import { setAnalyticsFlag } from '@/core/store/slices/app/analyticsConsent';
+import { resetAppNotificationOptions } from '@/core/store/slices/app/notificationOptions';
+import {
+  setLocationPermission,
+  setNotificationPermission,
+} from '@/core/store/slices/permissions/slice';
+import { links } from '@/platform/links';
+import { permissions, PermissionStatus } from '@/platform/permissions';
+
+import { getErrorMessage, userEnabledLogError } from './logError';
+
+export { getTrackingTransparencyStatus, PermissionStatus } from '@/platform/permissions';
+
+type LocationFlags = [isEnabled: boolean, neverAskAgain: boolean, onlyWhileUsing: boolean];
+type NotificationFlags = [isEnabled: boolean, neverAskAgain: boolean];
+type Meanings<Flags> = Partial<Record<PermissionStatus, Flags>>;
+
+const locationMeanings: Meanings<LocationFlags> = {
+  [PermissionStatus.GRANTED]: [true, false, false],
+  [PermissionStatus.DENIED]: [false, false, false],
+  [PermissionStatus.NEVER_ASK_AGAIN]: [false, true, false],
+  [PermissionStatus.LOCATION_PERMISSION_ALWAYS]: [true, false, false],
+  [PermissionStatus.LOCATION_PERMISSION_WHEN_IN_USE]: [true, false, true],
+  [PermissionStatus.LOCATION_PERMISSION_DENIED]: [false, true, false],
+  [PermissionStatus.LOCATION_PERMISSION_UNKNOWN_CASE]: [false, true, false],
+  [PermissionStatus.LOCATION_PERMISSION_NOT_DETERMINED]: [false, false, false],
+};
+
+const notificationMeanings: Meanings<NotificationFlags> = {
+  [PermissionStatus.NOTIFICATION_PERMISSION_NOT_DETERMINED]: [false, false],
+  [PermissionStatus.NOTIFICATION_PERMISSION_DENIED]: [false, true],
+  [PermissionStatus.NOTIFICATION_PERMISSION_AUTHORIZED]: [true, false],
+};
+
+function getMeaning<Flags>(meanings: Meanings<Flags>, status: PermissionStatus): Flags {
+  const flags = meanings[status];
+  if (!flags) throw new Error(`Unknown permission status ${status}`);
+  return flags;
+}
+
+function syncLocationPermission(...[isEnabled, neverAskAgain, onlyWhileUsing]: LocationFlags) {
+  const stored = getState().permissions;
+  if (
+    stored.locationPermissionEnabled === isEnabled &&
+    stored.locationNeverAskAgain === neverAskAgain &&
+    stored.locationPermissionEnabledOnlyWhileUsing === onlyWhileUsing
+  ) {
+    return;
+  }
+  dispatch(
+    setLocationPermission({
+      locationPermissionEnabled: isEnabled,
+      locationNeverAskAgain: neverAskAgain,
+      locationPermissionEnabledOnlyWhileUsing: onlyWhileUsing,
+    }),
+  );
+}
+
+function syncNotificationPermission(...[isEnabled, neverAskAgain]: NotificationFlags) {
+  const stored = getState().permissions;
+  if (
+    stored.notificationPermissionEnabled === isEnabled &&
+    stored.notificationNeverAskAgain === neverAskAgain
+  ) {
+    return;
+  }
+  resetAppNotificationOptions(isEnabled);
+  dispatch(
+    setNotificationPermission({
+      notificationPermissionEnabled: isEnabled,
+      notificationNeverAskAgain: neverAskAgain,
+    }),
+  );
+}
+
+/** A failed question leaves the stored answers as they are. */
+async function reportingFailure(step: string, ask: () => Promise<void>): Promise<void> {
+  try {
+    await ask();
+  } catch (error) {
+    userEnabledLogError(`Cannot ${step}: ${JSON.stringify(getErrorMessage(error))}`);
+  }
+}
+
+const setLocationPermissionStatus = () =>
+  reportingFailure('setLocationPermissionStatus', async () => {
+    const status = await permissions.getLocationPermissionStatus();
+    syncLocationPermission(...getMeaning(locationMeanings, status));
+  });
+
+export const setNotificationsPermissionStatus = () =>
+  reportingFailure('setNotificationsPermissionStatus', async () => {
+    const status = await permissions.getNotificationsPermissionStatus();
+    syncNotificationPermission(...getMeaning(notificationMeanings, status));
+  });
+
+/** Brings the stored answers in line with what the traveller chose in the phone's settings. */
+export async function setLocationAndNotificationsPermissions(): Promise<void> {
+  await setLocationPermissionStatus();
+  await setNotificationsPermissionStatus();
+}
+
+export const triggerLocationPermission = () =>
+  reportingFailure('triggerLocationPermission', async () => {
+    const status = await permissions.requestLocationPermission();
+    syncLocationPermission(...getMeaning(locationMeanings, status));
+  });
+
+/** Opens the app's own page in the phone's settings. */
+export async function openAppSettings(): Promise<void> {
+  try {
+    await (isIOS ? links.open('app-settings:') : permissions.openAppDetailsSettings());
+  } catch {
+    userEnabledLogError('Cannot open app-settings');
+  }
+}
+
+/** Only the settings can help now, so the screen has to lead there. */
+export const shouldShowEnableLocationsCustomDialog = (neverAskAgain: boolean, isEnabled: boolean) =>
+  neverAskAgain && !isEnabled;
+
+/** Asks once whether the app may track. Who switched analytics off before is not overruled. */
+export async function setTrackingTransparencyStatus(): Promise<void> {
+  const known = await permissions.getTrackingStatus();
+  const answer = known === 'not-determined' ? await permissions.requestTracking() : known;
+  setAnalyticsFlag(answer !== 'denied' && getState().app.analyticsFlag);
+}
