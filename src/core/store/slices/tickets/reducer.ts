@@ -40,7 +40,7 @@ export default createReducer(initialTickets, builder =>
       state.isRequestingTickets = false;
       state.hasReceivedTickets = true;
       state.ticketsData[pnr] = { tickets };
-      state.arrivalTimeAtStation[pnr] = Object.assign({}, arrivalTimeAtStation);
+      state.arrivalTimeAtStation[pnr] = Object.fromEntries(Object.entries(arrivalTimeAtStation));
       state.allIds = Object.keys(state.ticketsData);
     })
     .addCase(setPassbookOpenedStatus, (state, { status }) => {

@@ -1,0 +1,47 @@
+/** For callers outside the store. Files inside it import the single files. */
+export {
+  generateCid,
+  setAppInstanceIdAndSessionionId,
+  setAppVersion,
+} from '../slices/app/installation';
+export { setAppState } from '../slices/app/actions';
+export { setAnalyticsFlag } from '../slices/app/analyticsConsent';
+export {
+  resetAppNotificationOptions,
+  setJourneyAlertsFlag,
+  setOffersAndDealsAlertsFlag,
+} from '../slices/app/notificationOptions';
+export {
+  authRefreshFailedShowLoginAction,
+  authRefreshFailedShowLoginCompletedAction,
+  connectionState,
+} from '../slices/connection/legacyActions';
+export { setCountry, setDefaultCountry } from '../slices/countryData/actions';
+export {
+  resetExchangeBookingWithInsurance,
+  resetManageBookingChange,
+  setManageBookingChange,
+} from '../slices/manageBooking/actions';
+export { didRateApp } from '../slices/rateApp/actions';
+export { setPNRSurname } from '../slices/retrieveBooking/actions';
+export {
+  changeStationSelection,
+  setRTTIRecentStations,
+  setRTTIStationSelect,
+} from '../slices/rtti/actions';
+export { requestRTTIStations, requestRTTITrainTimes } from '../slices/rtti/thunks';
+export {
+  receivedTickets,
+  requestingTickets,
+  requestTicketsFailed,
+  setPassbookOpenedStatus,
+  setTicketsIndexLookup,
+} from '../slices/tickets/actions';
+export { removeTicket, requestTickets } from '../slices/tickets/thunks';
+export { setCampaign } from './campaign';
+export {
+  clearClubCorvantaFeedbackMessage,
+  updateClubCorvantaRegistration,
+  updateUserRedeemablePoints,
+} from './club';
+export { setLocale } from './setLocale';
