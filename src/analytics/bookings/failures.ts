@@ -7,10 +7,12 @@ import {
 
 import { ApiError } from '@/data/clients/apiClient';
 
+const isFromGraphQL = (failure: unknown): failure is Error =>
+  LinkError.is(failure) || CombinedGraphQLErrors.is(failure);
+
 /** What failed, as short as reports want it: the status of the answer where there was one. */
 export function getApiCallErrorCode(failure: unknown): string {
   if (ServerError.is(failure) || ServerParseError.is(failure)) return String(failure.statusCode);
-  if (LinkError.is(failure) || CombinedGraphQLErrors.is(failure)) return failure.message;
   if (failure instanceof ApiError) return String(failure.response?.status ?? 503);
-  return '500';
+  return isFromGraphQL(failure) ? failure.message : '500';
 }
