@@ -4,7 +4,7 @@ import type { Booking } from '@/data/bookings/state';
 import { aBooking } from './aBooking';
 import { aHotelStay } from './aHotelStay';
 import { aLeg } from './aLeg';
-import { days, hours, minutes } from './durations';
+import { days, hours, minutes, untilClock } from './durations';
 import type { StationName } from './stations';
 
 const standardOrbelle = { code: 'SP', name: 'Standard Orbelle' } as const;
@@ -13,7 +13,7 @@ const businessOrbelle = { code: 'BP', name: 'Business Orbelle' } as const;
 const disrupted = (reference: string, exchangeOverrideReason: string) => () =>
   aBooking({
     reference,
-    outbound: [aLeg({ departsIn: days(2), products: [{ exchangeOverrideReason }] })],
+    outbound: [aLeg({ departsIn: untilClock(2, '11:31'), products: [{ exchangeOverrideReason }] })],
   });
 
 const withdrawn = (reference: string, exchangeOverrideReason: string) => () =>
@@ -21,7 +21,7 @@ const withdrawn = (reference: string, exchangeOverrideReason: string) => () =>
     reference,
     outbound: [
       aLeg({
-        departsIn: days(2),
+        departsIn: untilClock(2, '11:31'),
         cancelled: true,
         products: [{ exchangeOverrideReason, isCancelled: true, isRebookOFEActive: true }],
       }),
@@ -53,17 +53,18 @@ const anInsurance = {
 
 /** Made anew for each traveller, so that "in two hours" is true when the services start. */
 export const sampleBookings = {
-  oneWay: () => aBooking({ reference: 'NWTC42', outbound: [aLeg({ departsIn: days(3) })] }),
+  oneWay: () =>
+    aBooking({ reference: 'NWTC42', outbound: [aLeg({ departsIn: untilClock(3, '10:24') })] }),
   return: () =>
     aBooking({
       reference: 'RTNP61',
       passengers: [{}, {}],
-      outbound: [aLeg({ departsIn: days(9), classOfService: standardOrbelle })],
+      outbound: [aLeg({ departsIn: untilClock(9, '09:31'), classOfService: standardOrbelle })],
       inbound: [
         aLeg({
           from: 'paris',
           to: 'london',
-          departsIn: days(13),
+          departsIn: untilClock(13, '17:13'),
           classOfService: standardOrbelle,
           serviceName: '9039',
         }),
@@ -74,11 +75,16 @@ export const sampleBookings = {
     aBooking({
       reference: 'CHGB27',
       outbound: [
-        aLeg({ to: 'brussels', departsIn: days(20), duration: 121, serviceName: '9126' }),
+        aLeg({
+          to: 'brussels',
+          departsIn: untilClock(20, '08:16'),
+          duration: 121,
+          serviceName: '9126',
+        }),
         aLeg({
           from: 'brussels',
           to: 'cologne',
-          departsIn: days(20) + minutes(165),
+          departsIn: untilClock(20, '08:16') + minutes(165),
           duration: 110,
           serviceName: '9435',
           serviceType: { code: 'CR', name: 'Corvanta Red' },
@@ -91,9 +97,12 @@ export const sampleBookings = {
       outbound: [
         aLeg({
           to: 'brussels',
-          departsIn: days(5),
+          departsIn: untilClock(5, '12:58'),
           duration: 121,
-          addOnLeg: aLocalTrain({ from: 'brussels', to: 'anyBelgianStation' }, days(5) + hours(3)),
+          addOnLeg: aLocalTrain(
+            { from: 'brussels', to: 'anyBelgianStation' },
+            untilClock(5, '12:58') + hours(3),
+          ),
         }),
       ],
     }),
@@ -104,9 +113,12 @@ export const sampleBookings = {
         aLeg({
           from: 'brussels',
           to: 'london',
-          departsIn: days(6),
+          departsIn: untilClock(6, '15:04'),
           duration: 121,
-          addOnLeg: aLocalTrain({ from: 'anyBelgianStation', to: 'brussels' }, days(6) - hours(2)),
+          addOnLeg: aLocalTrain(
+            { from: 'anyBelgianStation', to: 'brussels' },
+            untilClock(6, '15:04') - hours(2),
+          ),
         }),
       ],
     }),
@@ -114,20 +126,24 @@ export const sampleBookings = {
     aBooking({
       reference: 'GRPN99',
       passengers: Array.from({ length: 9 }, (_, index) => ({ type: index > 5 ? 'YTH' : 'AD' })),
-      outbound: [aLeg({ departsIn: days(30) })],
-      inbound: [aLeg({ from: 'paris', to: 'london', departsIn: days(32) })],
+      outbound: [aLeg({ departsIn: untilClock(30, '07:01') })],
+      inbound: [aLeg({ from: 'paris', to: 'london', departsIn: untilClock(32, '18:13') })],
     }),
   withInfant: () =>
     aBooking({
       reference: 'NFNT15',
       passengers: [{ infant: { firstName: 'Milo', lastName: 'Whitcombe' } }, { type: 'CH' }],
-      outbound: [aLeg({ to: 'amsterdam', departsIn: days(12), duration: 232 })],
+      outbound: [aLeg({ to: 'amsterdam', departsIn: untilClock(12, '11:04'), duration: 232 })],
     }),
   wheelchairAndCompanion: () =>
     aBooking({
       reference: 'WHLC38',
-      passengers: [{ disabilityType: 'WC' }, { disabilityType: 'COMP' }],
-      outbound: [aLeg({ departsIn: days(8), classOfService: businessOrbelle })],
+      // Belongs to no account: for adding by reference and surname.
+      passengers: [
+        { firstName: 'Ines', lastName: 'Carvalho', disabilityType: 'WC' },
+        { disabilityType: 'COMP' },
+      ],
+      outbound: [aLeg({ departsIn: untilClock(8, '14:31'), classOfService: businessOrbelle })],
     }),
   cancelledByOperator: withdrawn('DSRC11', AOP.CANCELLATION_PRR),
   refundOffered: withdrawn('DSRP12', AOP.PRR),
@@ -139,23 +155,29 @@ export const sampleBookings = {
     aBooking({
       reference: 'CNCL70',
       status: 'CANCELLED',
-      cancelledTimestamp: new Date(Date.now() - days(1)).toISOString(),
-      outbound: [aLeg({ departsIn: days(15), cancelled: true, products: [{ isCancelled: true }] })],
+      cancelledTimestamp: new Date(Date.now() - hours(24)).toISOString(),
+      outbound: [
+        aLeg({
+          departsIn: untilClock(15, '13:01'),
+          cancelled: true,
+          products: [{ isCancelled: true }],
+        }),
+      ],
     }),
   subset: () =>
     aBooking({
       reference: 'SBST56',
       passengers: [{}, {}],
       isHomogeneous: false,
-      outbound: [aLeg({ departsIn: days(4) })],
+      outbound: [aLeg({ departsIn: untilClock(4, '10:24') })],
     }),
   packageWithHotel: () =>
     aBooking({
       reference: 'PKGH64',
       isPackage: true,
       passengers: [{}, {}],
-      outbound: [aLeg({ departsIn: days(40) })],
-      inbound: [aLeg({ from: 'paris', to: 'london', departsIn: days(43) })],
+      outbound: [aLeg({ departsIn: untilClock(40, '09:31') })],
+      inbound: [aLeg({ from: 'paris', to: 'london', departsIn: untilClock(43, '16:13') })],
       hotels: [aHotelStay(days(40))],
     }),
   hotelOnly: () =>
@@ -195,7 +217,7 @@ export const sampleBookings = {
         { detailsCaptured: 'PARTIAL' },
         {},
       ],
-      outbound: [aLeg({ departsIn: days(10) })],
+      outbound: [aLeg({ departsIn: untilClock(10, '12:24') })],
     }),
 } satisfies Record<string, () => Booking>;
 

@@ -4,7 +4,7 @@ import { isABSLeg, legsOf } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, Product, Ticket } from '@/data/bookings/state';
 
 /** Dots for each square of the code: the tickets screen shows the picture at its own size. */
-const SCALE = 7;
+const SCALE = 4;
 
 /** The mobile tickets of a booking: one for each place on a train or connecting train. */
 export function drawTickets(booking: Booking): Promise<Ticket[]> {

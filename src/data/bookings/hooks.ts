@@ -1,4 +1,5 @@
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+import { useCallback } from 'react';
 
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
 import type {
@@ -24,15 +25,20 @@ const fromCustomerIdentity = { context: { clientName: 'customer-identity' } };
 
 export const useIdentityBookingsQuery = (
   options?: useQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
-) =>
-  useQuery<IdentityBookingsQuery, IdentityBookingsQueryVariables>(IdentityBookingsDocument, {
-    ...fromCustomerIdentity,
-    ...options,
-  });
+) => useQuery(IdentityBookingsDocument, { ...fromCustomerIdentity, ...options });
 
-export const useIdentityBookingsLazyQuery = (
+type ListRequest = useLazyQuery.ExecOptions<IdentityBookingsQueryVariables>;
+
+export function useIdentityBookingsLazyQuery(
   options?: useLazyQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
-) => useLazyQuery(IdentityBookingsDocument, { ...fromCustomerIdentity, ...options });
+) {
+  const [list, result] = useLazyQuery(IdentityBookingsDocument, options);
+  const listFromCustomerIdentity = useCallback(
+    (request?: ListRequest) => list({ ...fromCustomerIdentity, ...request }),
+    [list],
+  );
+  return [listFromCustomerIdentity, result] as const;
+}
 
 export const useBookingLoginMutation = (
   options?: useMutation.Options<BookingLoginMutation, BookingLoginMutationVariables>,

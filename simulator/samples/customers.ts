@@ -1,0 +1,123 @@
+import type { Customer, Loyalty } from '@/data/customer/state';
+import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+
+/** Every sample customer signs in with it. */
+export const SAMPLE_PASSWORD = 'Lantern-Harbour-42';
+
+type TierFacts = Pick<
+  NonNullable<Loyalty['tier']>,
+  'name' | 'pointsToRemainInTier' | 'pointsToNextTier' | 'tripsToRemainInTier' | 'tripsToNextTier'
+>;
+
+const tiers: Record<LoyaltyTierCode, TierFacts> = {
+  Tier1: tier('Ambrelle', [null, 380], [null, 4]),
+  Tier2: tier('Dorance', [120, 640], [2, 7]),
+  Tier3: tier('Velline', [250, 1100], [3, 12]),
+  Tier4: tier('Sorane', [400, 1900], [5, 20]),
+  Tier5: tier('Altura', [700, null], [8, null]),
+};
+
+type RemainAndNext = [toRemain: number | null, toNext: number | null];
+
+function tier(name: string, points: RemainAndNext, trips: RemainAndNext): TierFacts {
+  return {
+    name,
+    pointsToRemainInTier: points[0],
+    pointsToNextTier: points[1],
+    tripsToRemainInTier: trips[0],
+    tripsToNextTier: trips[1],
+  };
+}
+
+const aMembership = (tierCode: LoyaltyTierCode, digits: string): Loyalty => ({
+  membershipNumber: `308381100${digits}`,
+  registrationDateTime: '2021-03-14T09:12:00Z',
+  membershipStartDateTime: '2021-03-14T09:12:00Z',
+  membershipEndDateTime: null,
+  points: 1240,
+  status: 'ACTIVE',
+  rewardPoints: 1240,
+  statusPoints: 120,
+  numberOfTrips: 3,
+  optedOutOfRewards: false,
+  tier: {
+    ...tiers[tierCode],
+    pointsResetDate: `${new Date().getFullYear() + 1}-03-14`,
+    code: tierCode,
+    tierCode,
+  },
+});
+
+type Person = { firstName: string; lastName: string; number: string; loyalty?: Loyalty };
+
+function aCustomer({ firstName, lastName, number, loyalty }: Person): Customer & { email: string } {
+  const customerId = `C-10042${number}`;
+  return {
+    id: `customer-${number}`,
+    customerId,
+    firstName,
+    lastName,
+    email: `${firstName}.${lastName}@example.com`.toLowerCase(),
+    phoneNumber: `+4477009002${number}`,
+    phoneNumberParts: { phoneNumber: `77009002${number}`, countryCode: '+44' },
+    secondContact: { name: 'Robin Ashgrove', passphrase: 'seven herons' },
+    address: { street: '12 Harbour Row', city: 'London', postCode: 'ZZ1 4AB', country: 'GB' },
+    profile: {
+      customerId,
+      nationality: 'GB',
+      dateOfBirth: '1988-06-02',
+      salesforceId: `SF-${number}`,
+      savedCardsReference: `cards-${number}`,
+      roles: [],
+      businessProfile: null,
+      loyalty: loyalty ?? null,
+      subscriptions: [],
+      savedCards: [],
+    },
+  };
+}
+
+/** By what makes each of them worth signing in as. */
+export const sampleCustomers = {
+  tier1: aCustomer({
+    firstName: 'Nora',
+    lastName: 'Whitcombe',
+    number: '11',
+    loyalty: aMembership('Tier1', '40118263'),
+  }),
+  tier2: aCustomer({
+    firstName: 'Tomas',
+    lastName: 'Verhaege',
+    number: '12',
+    loyalty: aMembership('Tier2', '40118271'),
+  }),
+  tier3: aCustomer({
+    firstName: 'Amelie',
+    lastName: 'Doucet',
+    number: '13',
+    loyalty: aMembership('Tier3', '40118289'),
+  }),
+  tier4: aCustomer({
+    firstName: 'Jonas',
+    lastName: 'Reinholt',
+    number: '14',
+    loyalty: aMembership('Tier4', '40118297'),
+  }),
+  tier5: aCustomer({
+    firstName: 'Priya',
+    lastName: 'Marwell',
+    number: '15',
+    loyalty: aMembership('Tier5', '40118305'),
+  }),
+  outsideTheClub: aCustomer({ firstName: 'Daan', lastName: 'Hoekema', number: '16' }),
+  /** The loyalty service fails for this one; the rest of the record comes. */
+  loyaltyUnavailable: aCustomer({ firstName: 'Sofie', lastName: 'Lindqvist', number: '17' }),
+  twoHundredBookings: aCustomer({
+    firstName: 'Owen',
+    lastName: 'Tredwell',
+    number: '18',
+    loyalty: aMembership('Tier5', '40118313'),
+  }),
+};
+
+export type SampleCustomerName = keyof typeof sampleCustomers;
