@@ -55,4 +55,6 @@ export const createApolloClient = () =>
     link: createGatewayLink(),
     cache: new PlainCache(),
     defaultOptions: { query: asAnswered, watchQuery: asAnswered },
+    // Its hook has room for one client, and the app has several.
+    devtools: { enabled: false },
   });

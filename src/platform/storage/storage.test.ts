@@ -1,0 +1,53 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { storage } from '.';
+import { cutIntoPieces } from './pieces';
+
+/** Longer than Android reads in one entry, with a pair of halves at every place a cut could fall. */
+const tickets = '🎫'.repeat(700_000);
+
+beforeEach(() => AsyncStorage.clear());
+
+test.each([
+  ['a short text', '{"locale":"uk-en"}'],
+  ['an empty text', ''],
+  ['a text that looks like a stored one', '3|text'],
+  ['a text beyond the longest entry', `a${tickets}`],
+])('%s comes back as it was', async (_, text) => {
+  await storage.setItem('bookings', text);
+  expect(await storage.getItem('bookings')).toBe(text);
+});
+
+test('no entry is longer than Android can read, and no pair is cut in half', async () => {
+  await storage.setItem('bookings', `a${tickets}`);
+
+  const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  for (const [, entry] of entries) {
+    expect(Buffer.byteLength(entry ?? '')).toBeLessThan(2_000_000);
+    expect(entry).not.toMatch(/[\uD800-\uDBFF]$/);
+  }
+  expect(cutIntoPieces('ab😀c', 3)).toEqual(['ab', '😀c']);
+});
+
+test('pieces of a former text neither stay nor count as keys', async () => {
+  await storage.setItem('bookings', tickets);
+  await storage.setItem('locale', 'uk-en');
+  expect(await storage.getAllKeys()).toEqual(['bookings', 'locale']);
+
+  await storage.setItem('bookings', 'none');
+  expect(await AsyncStorage.getAllKeys()).toHaveLength(2);
+
+  await storage.removeItem('bookings');
+  expect(await storage.getItem('bookings')).toBeNull();
+});
+
+test('a reader never meets half of a new text', async () => {
+  await storage.setItem('bookings', 'old');
+  const written = storage.setItem('bookings', tickets);
+  const read = storage.getItem('bookings');
+  const writtenAgain = storage.setItem('bookings', 'new');
+
+  expect((await read) === tickets).toBe(true);
+  await Promise.all([written, writtenAgain]);
+  expect(await storage.getItem('bookings')).toBe('new');
+});
