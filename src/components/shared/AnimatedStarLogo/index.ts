@@ -1,0 +1,1 @@
+export { AnimatedStarLogo, type AnimatedStarLogoProps } from './AnimatedStarLogo';

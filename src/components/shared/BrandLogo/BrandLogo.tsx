@@ -1,0 +1,32 @@
+import { Path, Svg } from 'react-native-svg';
+
+import { LOGO_WIDTH, STAR_GRID, WORDMARK } from '@/assets/brand/logo';
+import { SparkBlades } from '@/components/shared/Spark';
+import { Colours } from '@/components/shared/tokens';
+
+export type BrandLogoProps = {
+  height?: number;
+  colour?: string;
+  /** The star's own colour, when it isn't the name's. */
+  starColour?: string;
+};
+
+/** The star and the name, as wide as the height asks. */
+export function BrandLogo({
+  height = 32,
+  colour = Colours.Greyscale.White,
+  starColour = colour,
+}: BrandLogoProps) {
+  return (
+    <Svg
+      role="img"
+      aria-label="Corvanta"
+      width={(height * LOGO_WIDTH) / STAR_GRID}
+      height={height}
+      viewBox={`0 0 ${LOGO_WIDTH} ${STAR_GRID}`}
+    >
+      <SparkBlades colour={starColour} />
+      <Path d={WORDMARK} fill={colour} />
+    </Svg>
+  );
+}

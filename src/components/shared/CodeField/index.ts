@@ -1,0 +1,1 @@
+export { CodeField as default, type CodeFieldProps } from './CodeField';

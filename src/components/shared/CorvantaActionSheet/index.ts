@@ -1,0 +1,1 @@
+export { CorvantaActionSheet, type CorvantaActionSheetProps } from './CorvantaActionSheet';

@@ -1,0 +1,4 @@
+export {
+  CorvantaClubNumberInput,
+  type CorvantaClubNumberInputProps,
+} from './CorvantaClubNumberInput';

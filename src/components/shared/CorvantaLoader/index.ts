@@ -1,0 +1,1 @@
+export { CorvantaLoader, type CorvantaLoaderProps } from './CorvantaLoader';

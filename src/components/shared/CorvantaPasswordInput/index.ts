@@ -1,0 +1,1 @@
+export { CorvantaPasswordInput, type CorvantaPasswordInputProps } from './CorvantaPasswordInput';

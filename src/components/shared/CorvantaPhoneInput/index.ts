@@ -1,0 +1,5 @@
+export {
+  CorvantaPhoneInput,
+  type CorvantaPhoneInputProps,
+  type PhoneNumber,
+} from './CorvantaPhoneInput';

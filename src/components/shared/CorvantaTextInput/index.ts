@@ -1,0 +1,1 @@
+export { CorvantaTextInput, type CorvantaTextInputProps } from './CorvantaTextInput';

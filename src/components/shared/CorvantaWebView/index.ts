@@ -1,0 +1,1 @@
+export { CorvantaWebView, type CorvantaWebViewProps } from './CorvantaWebView';

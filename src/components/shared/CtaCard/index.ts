@@ -1,0 +1,1 @@
+export { CtaCard, type CtaCardProps } from './CtaCard';

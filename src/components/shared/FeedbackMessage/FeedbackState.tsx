@@ -1,0 +1,35 @@
+import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+
+import type { Feedback } from './feedback';
+import { FeedbackMessage } from './FeedbackMessage';
+
+type FeedbackState = {
+  feedback: Feedback | null;
+  setFeedback: (feedback: Feedback | null) => void;
+};
+
+const FeedbackContext = createContext<FeedbackState>({ feedback: null, setFeedback: () => {} });
+
+export const useFeedbackState = () => useContext(FeedbackContext);
+
+/** Shows the toast of whatever stands inside it. */
+export function FeedbackStateProvider({ children }: { children: ReactNode }) {
+  const [feedback, setFeedback] = useState<Feedback | null>(null);
+  const state = useMemo(() => ({ feedback, setFeedback }), [feedback]);
+
+  return (
+    <FeedbackContext value={state}>
+      {children}
+      {feedback && (
+        <FeedbackMessage
+          text={feedback.message}
+          isError={feedback.isError}
+          hasBottomTabs={feedback.hasBottomTabs}
+          onPressHyperLink={feedback.onPressHyperLink}
+          link={feedback.link}
+          onAnimationEnded={() => setFeedback(null)}
+        />
+      )}
+    </FeedbackContext>
+  );
+}

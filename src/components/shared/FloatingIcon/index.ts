@@ -1,0 +1,1 @@
+export { FloatingIcon, type FloatingIconProps } from './FloatingIcon';

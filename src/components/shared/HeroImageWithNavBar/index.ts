@@ -1,0 +1,4 @@
+export {
+  HeroImageWithNavBar as default,
+  type HeroImageWithNavBarProps,
+} from './HeroImageWithNavBar';

@@ -1,0 +1,1 @@
+export { HorizontalItemList, type HorizontalItemListProps } from './HorizontalItemList';

@@ -1,0 +1,1 @@
+export { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';

@@ -1,0 +1,6 @@
+export { Notification, type NotificationProps } from './Notification';
+export {
+  NotificationBox,
+  type NotificationBoxProps,
+  type NotificationVariant,
+} from './NotificationBox';

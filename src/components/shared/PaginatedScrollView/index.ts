@@ -1,0 +1,1 @@
+export { PaginatedScrollView, type PaginatedScrollViewProps } from './PaginatedScrollView';

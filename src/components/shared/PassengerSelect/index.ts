@@ -1,0 +1,1 @@
+export { PassengerSelect, type PassengerSelectProps } from './PassengerSelect';

@@ -1,0 +1,2 @@
+export { Pictogram, type PictogramProps } from './Pictogram';
+export type { PictogramName } from './pictograms';

@@ -1,0 +1,1 @@
+export { PointCards, type PointCard, type PointCardsProps } from './PointCards';

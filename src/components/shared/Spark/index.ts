@@ -1,0 +1,2 @@
+export { Spark, type SparkProps } from './Spark';
+export { SparkBlades } from './SparkBlades';

@@ -1,0 +1,1 @@
+export { StationList, type NearbyStation, type StationListProps } from './StationList';

@@ -1,0 +1,1 @@
+export { StatusGauge } from './StatusGauge';

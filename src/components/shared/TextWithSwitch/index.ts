@@ -1,0 +1,1 @@
+export { TextWithSwitch, type TextWithSwitchProps } from './TextWithSwitch';

@@ -1,0 +1,1 @@
+export { TrainDisruption, type TrainDisruptionProps } from './TrainDisruption';

@@ -1,0 +1,56 @@
+import { ButtonTypes, type ButtonType } from '@/components/shared/Button/constants';
+import { Colours } from '@/components/shared/tokens';
+
+const { Core, Greyscale, Opacities, Shades } = Colours;
+
+export type LoyaltyColours = Readonly<{
+  /** The tier's surface; the other colours stand on it. */
+  backgroundColor: string;
+  color: string;
+  barStyle: 'light-content' | 'dark-content';
+  buttonType: ButtonType;
+  accentColor: string;
+  /** The footnote under the club card, where its default colour wouldn't show. */
+  asterikColor?: string;
+}>;
+
+const charcoal: LoyaltyColours = {
+  backgroundColor: Greyscale.Charcoal,
+  color: Core.CoreCream,
+  barStyle: 'light-content',
+  buttonType: ButtonTypes.TERTIARY_CREAM,
+  accentColor: Opacities.CreamOpacity20,
+};
+
+const tiers = {
+  Tier1: {
+    backgroundColor: Core.CoreBlue,
+    color: Greyscale.White,
+    barStyle: 'light-content',
+    buttonType: ButtonTypes.TERTIARY_WHITE,
+    accentColor: Opacities.NavyOpactiy10,
+  },
+  Tier2: {
+    backgroundColor: Shades.PlumShade30,
+    color: Greyscale.White,
+    barStyle: 'light-content',
+    buttonType: ButtonTypes.TERTIARY_WHITE,
+    accentColor: Opacities.PlumOpacity20,
+    asterikColor: Greyscale.White,
+  },
+  Tier3: {
+    backgroundColor: Core.CoreCream,
+    color: Core.CoreNavy,
+    barStyle: 'dark-content',
+    buttonType: ButtonTypes.TERTIARY_NAVY,
+    accentColor: Opacities.NavyOpactiy10,
+  },
+  Tier4: { ...charcoal, asterikColor: Greyscale.CloudGrey },
+  Tier5: charcoal,
+} satisfies Record<string, LoyaltyColours>;
+
+/** The colours of a member's tier; the first tier's for a missing or unknown code. */
+export function getLoyaltyColours(tierCode?: string | null): LoyaltyColours {
+  const known = Object.entries<LoyaltyColours>(tiers).find(([code]) => code === tierCode);
+  return known?.[1] ?? tiers.Tier1;
+}
