@@ -1,13 +1,13 @@
-import dayjs from 'dayjs';
-
 import type { BookingHotel } from '@/data/bookings/state';
+
+import { readLocalClock } from './localClock';
 
 /** Three nights in Paris from the given day on; milliseconds from now. */
 export const aHotelStay = (startsIn: number): BookingHotel => ({
   itemRef: 'HB-4471902',
   hotelAddress: '8 Rue des Lampions, 75010 Paris, France',
   jacTravelRef: '7730155',
-  checkInDate: dayjs(Date.now() + startsIn).format('YYYY-MM-DD'),
+  checkInDate: readLocalClock(Date.now() + startsIn, 'Europe/Paris').date,
   numberOfNights: 3,
   hotelId: '30418',
   hotelName: 'Hôtel des Lampions',

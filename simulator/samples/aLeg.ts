@@ -1,16 +1,10 @@
-import dayjs from 'dayjs';
-import timezone from 'dayjs/plugin/timezone';
-import utc from 'dayjs/plugin/utc';
-
 import { getCountryTimeZone, OUTBOUND } from '@/data/bookings/constants';
 import type { Leg, Product } from '@/data/bookings/state';
 
-import { days } from './durations';
+import { days, minutes } from './durations';
+import { readLocalClock } from './localClock';
 import { stationCalled } from './stations';
 import type { StationName } from './stations';
-
-dayjs.extend(utc);
-dayjs.extend(timezone);
 
 /** What differs from an ordinary place. A booking fills in who sits on it. */
 type PlaceWish = Partial<Product>;
@@ -45,12 +39,7 @@ export function aLeg({
     direction: OUTBOUND,
     destination,
     classOfService: { code: 'STD', name: 'Standard' },
-    timing: aTiming(
-      Date.now() + departsIn,
-      duration,
-      getCountryTimeZone(origin.countryCode),
-      getCountryTimeZone(destination.countryCode),
-    ),
+    timing: aTiming(Date.now() + departsIn, duration, origin, destination),
     serviceName: '9014',
     serviceType: { code: 'CV', name: 'Corvanta' },
     products: products?.map(aPlace) ?? null,
@@ -60,18 +49,23 @@ export function aLeg({
 }
 
 /** Trains leave on the full minute, and each station shows its own clock. */
-function aTiming(instant: number, duration: number, originZone?: string, destinationZone?: string) {
-  const departure = dayjs(instant).startOf('minute').tz(originZone);
-  const arrival = departure.add(duration, 'minute').tz(destinationZone);
+function aTiming(departsAt: number, duration: number, origin: Station, destination: Station) {
+  const departure = departsAt - (departsAt % minutes(1));
+  const left = readLocalClock(departure, zoneOf(origin));
+  const arrived = readLocalClock(departure + minutes(duration), zoneOf(destination));
   return {
-    arrivalDate: arrival.format('YYYY-MM-DD'),
-    departureDate: departure.format('YYYY-MM-DD'),
-    isoDate: departure.format('YYYY-MM-DDTHH:mm:ssZZ'),
-    departs: departure.format('HH:mm'),
-    arrives: arrival.format('HH:mm'),
+    arrivalDate: arrived.date,
+    departureDate: left.date,
+    isoDate: `${left.date}T${left.time}:00${left.offset}`,
+    departs: left.time,
+    arrives: arrived.time,
     duration,
   };
 }
+
+type Station = { countryCode: string };
+
+const zoneOf = ({ countryCode }: Station) => getCountryTimeZone(countryCode) ?? 'UTC';
 
 const aPlace = (wish: PlaceWish): Product => ({
   cancellationReason: null,
