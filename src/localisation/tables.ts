@@ -1,5 +1,5 @@
 import type { Locale } from './markets';
-import type { Table } from './texts';
+import type { TranslatedTable } from './texts';
 
 /**
  * The table of each market, by locale. A table is evaluated at its first lookup, so a start costs
@@ -8,32 +8,32 @@ import type { Table } from './texts';
  * A language is one folder: a file for each group of areas, an index that joins them, and for a
  * neighbour country a short list of differences.
  */
-export const tables: Readonly<Record<Locale, Table>> = {
+export const tables: Readonly<Record<Locale, TranslatedTable>> = {
   get 'en-GB'() {
-    return require('./en').enGB as Table;
+    return require('./en').enGB as TranslatedTable;
   },
   get 'en-BE'() {
-    return require('./en/enBE').enBE as Table;
+    return require('./en/enBE').enBE as TranslatedTable;
   },
   get 'en-US'() {
-    return require('./en/enUS').enUS as Table;
+    return require('./en/enUS').enUS as TranslatedTable;
   },
   get 'en-RW'() {
-    return require('./en/enRW').enRW as Table;
+    return require('./en/enRW').enRW as TranslatedTable;
   },
   get 'fr-BE'() {
-    return require('./fr').frBE as Table;
+    return require('./fr').frBE as TranslatedTable;
   },
   get 'fr-FR'() {
-    return require('./fr/frFR').frFR as Table;
+    return require('./fr/frFR').frFR as TranslatedTable;
   },
   get 'nl-BE'() {
-    return require('./nl').nlBE as Table;
+    return require('./nl').nlBE as TranslatedTable;
   },
   get 'nl-NL'() {
-    return require('./nl/nlNL').nlNL as Table;
+    return require('./nl/nlNL').nlNL as TranslatedTable;
   },
   get 'de-DE'() {
-    return require('./de').deDE as Table;
+    return require('./de').deDE as TranslatedTable;
   },
 };

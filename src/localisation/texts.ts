@@ -99,18 +99,37 @@ type Entry<Key extends string> = Key extends FormErrorsKey
     ? Plural
     : string;
 
-type Whole<Key extends string> = { readonly [K in Key]: Entry<K> };
+/** Only markets that offer the comparison of subscriptions have its page. */
+type MarketOnlyKey = 'compareSubscriptions.url';
 
-/** `true` makes a missing text a type error in every language; until then a gap shows English. */
-type EveryTextIsWritten = false;
+type Whole<Key extends string> = {
+  readonly [K in Exclude<Key, MarketOnlyKey>]: Entry<K>;
+} & { readonly [K in Extract<Key, MarketOnlyKey>]?: Entry<K> };
 
-type Written<Table> = EveryTextIsWritten extends true ? Table : Partial<Table>;
+type Key = KeysByGroup[TextGroup];
 
-/** The texts of one group in one language. */
-export type Texts<Group extends TextGroup> = Written<Whole<KeysByGroup[Group]>>;
+/** The English texts of one group. */
+export type Texts<Group extends TextGroup> = Whole<KeysByGroup[Group]>;
 
-/** A language's whole table: its groups joined. */
-export type Table = Written<Whole<KeysByGroup[TextGroup]>>;
+/** A whole table: the groups joined. */
+export type Table = Whole<Key>;
 
 /** What a market says otherwise than the table it builds on. */
-export type Differences = Partial<Whole<KeysByGroup[TextGroup]>>;
+export type Differences = Partial<Table>;
+
+/**
+ * `true` makes a text that a translation lacks a type error; until every language is written, a gap
+ * shows English.
+ */
+type EveryLanguageIsWritten = false;
+
+type Written<Texts> = EveryLanguageIsWritten extends true ? Texts : Partial<Texts>;
+
+/** Said in French alone. */
+type FrenchKey = 'hotelDetails.starRating' | 'ticketsScreen.title.tickets';
+
+/** The texts of one group in another language than English. */
+export type Translation<Group extends TextGroup> = Written<Texts<Group>> &
+  Partial<Record<FrenchKey, string>>;
+
+export type TranslatedTable = Written<Table>;

@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const bookings: Texts<'bookings'> = {};
+export const bookings: Translation<'bookings'> = {};

@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const club: Texts<'club'> = {};
+export const club: Translation<'club'> = {};

@@ -147,7 +147,7 @@ export const bookings: Texts<'bookings'> = {
   'cancel.label.newBookingCreated': 'We’ve made a new booking for the other passengers.',
   'cancel.label.bookingReference': BOOKING_REFERENCE,
   'cancel.label.hopeToSeeYou': 'We hope to see you on board again soon.',
-  'cancel.label.phoneNumber': SERVICE_NUMBERS.international.replace(/ /g, ''),
+  'cancel.label.phoneNumber': SERVICE_NUMBERS.international.replaceAll(' ', ''),
   'cancel.title.booking': 'Booking',
   'cancel.title.cancelBooking': 'Cancel booking',
   'cancel.title.refundFailed': 'Sorry, we couldn’t refund your booking',

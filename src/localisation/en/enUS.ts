@@ -1,6 +1,43 @@
+import { PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
+import { MarketCode } from '../markets';
 import type { Differences, Table } from '../texts';
 import { enGB } from '.';
+import { abroad, getMarketPages } from './abroad';
 
-const differences: Differences = {};
+/** The other texts keep their British spelling. */
+const AMERICAN_SPELLING = [
+  'bookingScreen.placeholder.pnr',
+  'cancelledJourney.label.cancelledMessage',
+  'cancelledJourney.label.cancelledMessageFree',
+  'cancelledJourney.label.cancelledTrain',
+  'common.error.passengerSurname',
+  'passengerAgeScreen.label.instruction',
+  'passengerAgeScreen.label.subTitle',
+  'passengerScreen.feedback.overNinePax',
+  'passengerScreen.label.childrenUnderFour',
+  'passengerScreen.title.screen',
+  'success.label.changedOtherPassengers',
+] as const;
 
-export const enUS: Table = { ...enGB, ...differences };
+const spellAmerican = (text: string) =>
+  text.replaceAll('ravell', 'ravel').replaceAll('ancelled', 'anceled');
+
+const american: Differences = Object.fromEntries(
+  AMERICAN_SPELLING.map(key => [key, spellAmerican(enGB[key])]),
+);
+
+export const enUS: Table = {
+  ...enGB,
+  ...abroad,
+  ...getMarketPages(MarketCode.US_EN),
+  ...american,
+  'accountOptions.deleteYourAccount.information':
+    'You’ll lose your account details, your history and all your unspent points for good, even if you open another account later.',
+  'customsCheck.label.intro2': 'Your train leaves Lille for London at 21.36.',
+  'insurance.feedback.number': SERVICE_NUMBERS.international,
+  // Empty on purpose: a missing text would lead an American to the British pages.
+  'partnerOffers.amex.url': '',
+  'partnerOffers.discountedAttractions.url': '',
+  'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/partners/corvanta`,
+  'widget.lff.content': 'Travel from just $49 each way*',
+};

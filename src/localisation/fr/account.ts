@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const account: Texts<'account'> = {};
+export const account: Translation<'account'> = {};

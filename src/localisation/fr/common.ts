@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const common: Texts<'common'> = {};
+export const common: Translation<'common'> = {};

@@ -1,6 +1,6 @@
-import type { Differences, Table } from '../texts';
+import type { Differences, TranslatedTable } from '../texts';
 import { frBE } from '.';
 
 const differences: Differences = {};
 
-export const frFR: Table = { ...frBE, ...differences };
+export const frFR: TranslatedTable = { ...frBE, ...differences };

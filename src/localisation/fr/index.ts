@@ -1,4 +1,4 @@
-import type { Table } from '../texts';
+import type { TranslatedTable } from '../texts';
 import { account } from './account';
 import { bookings } from './bookings';
 import { club } from './club';
@@ -11,7 +11,7 @@ import { search } from './search';
 import { signIn } from './signIn';
 import { start } from './start';
 
-export const frBE: Table = {
+export const frBE: TranslatedTable = {
   ...common,
   ...start,
   ...signIn,

@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const offers: Texts<'offers'> = {};
+export const offers: Translation<'offers'> = {};

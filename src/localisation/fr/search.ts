@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const search: Texts<'search'> = {};
+export const search: Translation<'search'> = {};

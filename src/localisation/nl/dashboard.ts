@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const dashboard: Texts<'dashboard'> = {};
+export const dashboard: Translation<'dashboard'> = {};

@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const journey: Texts<'journey'> = {};
+export const journey: Translation<'journey'> = {};

@@ -1,6 +1,6 @@
-import type { Differences, Table } from '../texts';
+import type { Differences, TranslatedTable } from '../texts';
 import { nlBE } from '.';
 
 const differences: Differences = {};
 
-export const nlNL: Table = { ...nlBE, ...differences };
+export const nlNL: TranslatedTable = { ...nlBE, ...differences };

@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const passengerInformation: Texts<'passengerInformation'> = {};
+export const passengerInformation: Translation<'passengerInformation'> = {};

@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const signIn: Texts<'signIn'> = {};
+export const signIn: Translation<'signIn'> = {};

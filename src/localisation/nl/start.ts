@@ -1,3 +1,3 @@
-import type { Texts } from '../texts';
+import type { Translation } from '../texts';
 
-export const start: Texts<'start'> = {};
+export const start: Translation<'start'> = {};
