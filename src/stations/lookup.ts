@@ -1,3 +1,5 @@
+import { STATION_UIC_CODES } from '@/data/bookings/constants';
+
 import type { Station } from './state';
 import { getVireoStationData } from './tables';
 
@@ -9,21 +11,18 @@ export const getVireoStationByUic = ({ uic, locale }: StationQuery): Station | u
 
 type OdPair = { origin: number; destination: number };
 
-const LONDON = 7015400;
-const PARIS = 8727100;
-const BRUSSELS = 8814001;
-const AMSTERDAM = 8400058;
+const { london, paris, brussels, amsterdam } = STATION_UIC_CODES;
 
 const defaultOdPairs = new Map<string, OdPair>([
-  ['uk-en', { origin: LONDON, destination: PARIS }],
-  ['be-en', { origin: BRUSSELS, destination: LONDON }],
-  ['us-en', { origin: LONDON, destination: PARIS }],
-  ['fr-fr', { origin: PARIS, destination: LONDON }],
-  ['be-fr', { origin: BRUSSELS, destination: LONDON }],
-  ['nl-nl', { origin: AMSTERDAM, destination: LONDON }],
-  ['be-nl', { origin: BRUSSELS, destination: LONDON }],
-  ['de-de', { origin: LONDON, destination: PARIS }],
-  ['rw-en', { origin: LONDON, destination: PARIS }],
+  ['uk-en', { origin: london, destination: paris }],
+  ['be-en', { origin: brussels, destination: london }],
+  ['us-en', { origin: london, destination: paris }],
+  ['fr-fr', { origin: paris, destination: london }],
+  ['be-fr', { origin: brussels, destination: london }],
+  ['nl-nl', { origin: amsterdam, destination: london }],
+  ['be-nl', { origin: brussels, destination: london }],
+  ['de-de', { origin: london, destination: paris }],
+  ['rw-en', { origin: london, destination: paris }],
 ]);
 
 /** The ends that live train times start with; a search starts with the popular stations. */
