@@ -20,6 +20,9 @@ export const FULLY_CHECKED_IN = 'FULLY_CHECKED_IN';
 export const UPCOMING = 'upcoming';
 export const PAST = 'past';
 
+/** Part of the older service's booking addresses. */
+export const GENERIC_TICKET_SEGMENT = 'TKT_GENERIC';
+
 /** Stations that the app treats specially. Records carry the code as text: compare whole numbers. */
 export const STATION_UIC_CODES = {
   aachen: 8015345,

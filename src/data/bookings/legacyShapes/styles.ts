@@ -1,0 +1,5 @@
+import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+
+export type TextStyleType = TextStyle;
+export type ViewStyleType = ViewStyle;
+export type ImageStyleType = ImageStyle;

@@ -1,0 +1,34 @@
+import type { CalendarEvent, PresentCalendarEvent } from './contract';
+
+const asStamp = (instant: string) => instant.replace(/[-:]|\.\d+/g, '');
+
+const escapeText = (text: string) => text.replace(/[\\;,]/g, '\\$&').replaceAll('\n', '\\n');
+
+const asFile = ({ title, startDate, endDate, location, notes }: CalendarEvent) =>
+  [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//Corvanta//App//EN',
+    'BEGIN:VEVENT',
+    `UID:${crypto.randomUUID()}`,
+    `DTSTAMP:${asStamp(new Date().toISOString())}`,
+    `DTSTART:${asStamp(startDate)}`,
+    `DTEND:${asStamp(endDate)}`,
+    `SUMMARY:${escapeText(title)}`,
+    `LOCATION:${escapeText(location)}`,
+    `DESCRIPTION:${escapeText(notes)}`,
+    'END:VEVENT',
+    'END:VCALENDAR',
+    '',
+  ].join('\r\n');
+
+/** A browser has no calendar: it gets the event as a file that every calendar opens. */
+export const presentCalendarEvent: PresentCalendarEvent = async event => {
+  const address = URL.createObjectURL(new Blob([asFile(event)], { type: 'text/calendar' }));
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = 'journey.ics';
+  link.click();
+  URL.revokeObjectURL(address);
+  return { action: 'DONE' };
+};
