@@ -2,16 +2,15 @@ import { readFileSync } from 'node:fs';
 import { buildSchema, graphql } from 'graphql';
 
 import { isRecord, json, readJson } from './exchange';
-import type { Service } from './service';
-import type { World } from './world';
+import type { Answer, Question } from './exchange';
 
-/** Answers the schema's root fields; its arguments and the request's world are handed to each. */
-export type RootFields = Record<string, (args: never, world: World) => unknown>;
+/** What answers the schema's root fields, by their names. */
+type RootFields = Record<string, (args: never) => unknown>;
 
-/** A service that answers GraphQL operations by a written schema: what it doesn't know is an error. */
-export function serveGraphql(schemaFile: string, rootValue: RootFields): Service {
-  const schema = buildSchema(readFileSync(schemaFile, 'utf8'));
-  return async ({ body }, world) => {
+/** Answers GraphQL operations by a written schema: what that doesn't know is an error. */
+export function readSchema(file: string) {
+  const schema = buildSchema(readFileSync(file, 'utf8'));
+  return async ({ body }: Question, rootFields: RootFields): Promise<Answer> => {
     const request = readJson(body);
     if (!isRecord(request) || typeof request.query !== 'string') return { status: 400 };
     const { query, variables, operationName } = request;
@@ -19,8 +18,7 @@ export function serveGraphql(schemaFile: string, rootValue: RootFields): Service
       await graphql({
         schema,
         source: query,
-        rootValue,
-        contextValue: world,
+        rootValue: rootFields,
         variableValues: isRecord(variables) ? variables : undefined,
         operationName: typeof operationName === 'string' ? operationName : undefined,
       }),

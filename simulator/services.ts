@@ -1,4 +1,4 @@
-import { health } from './health';
+import { gateway } from './gateway';
 import type { Service } from './service';
 
 /**
@@ -6,5 +6,5 @@ import type { Service } from './service';
  * folder that exports a `Service`, and a line here: faults, the clock and the recorder then work on it.
  */
 export const services: Record<string, Service> = {
-  gateway: health,
+  gateway,
 };

@@ -5,7 +5,7 @@ import type { IdentityBookingsQueryVariables } from '@/data/bookings/documents/c
 import { makeBookings } from '../gateway/bookings';
 import type { World } from '../world';
 
-type Page = Required<{
+export type Page = Required<{
   [Name in keyof IdentityBookingsQueryVariables]: NonNullable<IdentityBookingsQueryVariables[Name]>;
 }>;
 

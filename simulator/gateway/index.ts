@@ -3,9 +3,9 @@ import { join } from 'node:path';
 
 import type { Booking, Leg } from '@/data/bookings/state';
 
-import { serveGraphql } from '../graphql';
+import { readSchema } from '../graphql';
 import { drawTickets } from '../samples/tickets';
-import type { World } from '../world';
+import type { Service } from '../service';
 import { makeBookings, openBooking } from './bookings';
 
 /** Without its arguments a booking is its record; these fields are worked out when they are asked for. */
@@ -24,12 +24,13 @@ type Legs = { hideExchanged: boolean };
 const isExchanged = ({ products }: Leg) =>
   Boolean(products?.length && products.every(({ exchanged }) => exchanged));
 
-const bookingLogin = (
-  { reference, lastName }: { reference: string; lastName: string },
-  world: World,
-) => {
-  const booking = openBooking(world.part(makeBookings), reference, lastName);
-  return { booking: booking && answerBooking(booking) };
-};
+const answer = readSchema(join(__dirname, 'schema.graphql'));
 
-export const gateway = serveGraphql(join(__dirname, 'schema.graphql'), { bookingLogin });
+/** Bookings and tickets. Whoever knows reference and surname may see them. */
+export const gateway: Service = (question, world) =>
+  answer(question, {
+    bookingLogin: ({ reference, lastName }: { reference: string; lastName: string }) => {
+      const booking = openBooking(world.part(makeBookings), reference, lastName);
+      return { booking: booking && answerBooking(booking) };
+    },
+  });

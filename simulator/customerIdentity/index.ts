@@ -1,0 +1,23 @@
+import { join } from 'node:path';
+
+import type { Customer } from '@/data/customer/state';
+
+import { readSchema } from '../graphql';
+import type { Service } from '../service';
+import type { World } from '../world';
+import { listBookings } from './bookings';
+import type { Page } from './bookings';
+
+const answer = readSchema(join(__dirname, 'schema.graphql'));
+
+/** The account of the signed-in customer; `findCustomer` tells whom an access token belongs to. */
+export const serveCustomerIdentity =
+  (findCustomer: (accessToken: string, world: World) => Customer | undefined): Service =>
+  (question, world) => {
+    const [, accessToken = ''] = /^Bearer (.+)$/.exec(question.headers.authorization ?? '') ?? [];
+    const customer = findCustomer(accessToken, world);
+    if (!customer) return { status: 401 };
+    return answer(question, {
+      identityBookings: (page: Page) => listBookings(page, customer, world),
+    });
+  };
