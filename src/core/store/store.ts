@@ -3,11 +3,13 @@ import { configureStore } from '@reduxjs/toolkit';
 import { storage } from '@/platform/storage';
 
 import { bindStore } from './access';
-import { customDimensionsMiddleware } from './middlewares/customDimensions';
-import { hasLoggedInMiddleware } from './middlewares/hasLoggedIn';
-import { notificationRequestMiddleware } from './middlewares/notificationRequest';
-import { permissionsMiddleware } from './middlewares/permissions';
-import { recentStationsMiddleware } from './middlewares/recentStations';
+import {
+  customDimensionsMiddleware,
+  hasLoggedInMiddleware,
+  notificationRequestMiddleware,
+  permissionsMiddleware,
+  recentStationsMiddleware,
+} from './middlewares';
 import { restoreAndSave } from './persistence';
 import { rootReducer } from './rootReducer';
 import type { RootState } from './rootState';
@@ -25,6 +27,7 @@ export const createStore = (preloadedState?: RootState) =>
     preloadedState,
     middleware: getDefaultMiddleware =>
       getDefaultMiddleware(WITHOUT_CHECKS).concat(
+        // The first three tell the services before the reducers have seen the action.
         permissionsMiddleware,
         hasLoggedInMiddleware,
         customDimensionsMiddleware,

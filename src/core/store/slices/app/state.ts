@@ -1,4 +1,4 @@
-export type NotificationOptions = { journeyAlerts: boolean; offers: boolean };
+type NotificationOptions = { journeyAlerts: boolean; offers: boolean };
 
 export type AppInfoState = {
   /** The installation id: made once, at the first start, and never changed. */

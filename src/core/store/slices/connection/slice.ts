@@ -3,7 +3,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { initialConnection } from './state';
 
-export const connectionSlice = createSlice({
+const connectionSlice = createSlice({
   name: 'connection',
   initialState: initialConnection,
   reducers: {

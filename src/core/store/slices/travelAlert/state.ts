@@ -1,4 +1,4 @@
-export type TravelAlerts = {
+type TravelAlerts = {
   alerts: unknown[];
   dismissedAlerts: unknown[];
   dismissedDashboardAlerts: unknown[];
