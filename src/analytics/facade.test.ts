@@ -35,12 +35,12 @@ it('sends nothing without consent, and never what was lost', async () => {
 
 it('sends an event under its name, with its parameters and the travel state', async () => {
   await sendDataLayer({ event: ANALYTICS_EVENT.WHATS_NEW, slide: 2, variant: null });
-  await sendDataLayer({ event: 'launch' }, 'other');
-  await sendDataLayer({ event: '', slide: 2 });
+  await sendDataLayer({ event: 'launch' }, 'logged_in');
+  await sendDataLayer({ slide: 2 });
 
   expect(sent()).toEqual([
     ['analytics', 'whats_new', { slide: 2, variant: null, travelState: 'no-state' }],
-    ['analytics', 'other', { travelState: 'no-state' }],
+    ['analytics', 'logged_in', { travelState: 'no-state' }],
   ]);
 });
 

@@ -4,12 +4,13 @@ import { analytics } from '@/platform/analytics';
 import type { EventParams } from '@/platform/analytics/contract';
 import { getTrackingTransparencyStatus } from '@/platform/permissions';
 
+import type { AnalyticsEventName } from './events';
 import { getAnalyticsParams, getUserProperties } from './traveller';
 
 /** The service refuses an event with more. */
 const MAX_PARAMS = 25;
 
-type EventRecord = { event?: string } & EventParams;
+type EventRecord = { event?: AnalyticsEventName } & EventParams;
 
 const isDataWithinFirebaseParams = (params: EventParams) =>
   Object.keys(params).length <= MAX_PARAMS;
@@ -18,7 +19,10 @@ const withoutEmptyValues = (params: EventParams): EventParams =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value != null));
 
 /** Sends one event under the name in `event`, or under `eventName` when it is given. */
-export async function sendDataLayer(data: EventRecord, eventName?: string): Promise<void> {
+export async function sendDataLayer(
+  data: EventRecord,
+  eventName?: AnalyticsEventName,
+): Promise<void> {
   if (getState().app.analyticsFlag !== true) return;
 
   const { event, ...callersParams } = data;

@@ -15,7 +15,7 @@ import { getProductInfo } from './products';
 import { getTimingInfo } from './timing';
 import { getVoucherInfo } from './vouchers';
 
-export const getUserInfo = ({ user: { account }, app }: Pick<RootState, 'user' | 'app'>) => ({
+const getUserInfo = ({ user: { account }, app }: Pick<RootState, 'user' | 'app'>) => ({
   user_id: getUserId(app),
   user_joined_session_id: app.appInstanceIdAndSessionId,
   notifications_detail: describeNotifications(
@@ -25,7 +25,7 @@ export const getUserInfo = ({ user: { account }, app }: Pick<RootState, 'user' |
   ...describeCustomer(account),
 });
 
-export async function getOrderInfo(booking: Booking, pnr: string, { account }: RootState['user']) {
+async function getOrderInfo(booking: Booking, pnr: string, { account }: RootState['user']) {
   return {
     pnr,
     order_id: `${getTransactionDate(booking) ?? ''}${pnr}`,

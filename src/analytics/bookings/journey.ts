@@ -3,9 +3,9 @@ import type { Booking } from '@/data/bookings/state';
 import { Direction } from './codes';
 import { getNotCancelledLegs, isHotelOnly, isCancelledBooking } from './legs';
 
-export const getLastLeg = (direction: Direction, booking: Booking) => booking[direction].at(-1);
+const getLastLeg = (direction: Direction, booking: Booking) => booking[direction].at(-1);
 
-export function getDirectOrConnection({ outbound, inbound }: Booking): string {
+function getDirectOrConnection({ outbound, inbound }: Booking): string {
   if (outbound.length === 0) return '';
   const changes = [outbound, inbound].filter(legs => legs.length > 1).length;
   return ['direct', 'mixed', 'connection'][changes] ?? '';

@@ -14,7 +14,7 @@ export const isHotelOnly = (booking: Booking) =>
 
 export const getNotCancelledLegs = (legs: Leg[]) => legs.filter(leg => !leg.cancelled);
 
-export const getNonExchangedNonRefundedLegs = (booking: Booking, direction: Direction) =>
+const getNonExchangedNonRefundedLegs = (booking: Booking, direction: Direction) =>
   booking[direction].filter(
     ({ products }) => products?.some(({ exchanged }) => !exchanged) ?? true,
   );

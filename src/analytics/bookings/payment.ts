@@ -24,11 +24,11 @@ const paymentWords: ReadonlyMap<string, string> = new Map([
 const getPaymentWord = ({ method }: BookingPayment) =>
   method ? (paymentWords.get(method) ?? method) : '';
 
-export const getFormattedPaymentMethods = (payments: Payments) =>
+const getFormattedPaymentMethods = (payments: Payments) =>
   (payments ?? []).map(getPaymentWord).join('|');
 
 /** A payment by iDEAL is confirmed later by the bank, whatever its status says. */
-export const isPendingPayment = (payments: Payments) =>
+const isPendingPayment = (payments: Payments) =>
   (payments ?? []).some(
     ({ method, paymentStatus }) =>
       method?.toLowerCase() === 'ideal' || paymentStatus?.toLowerCase() !== 's',

@@ -12,26 +12,26 @@ const getDepartureDate = (leg: Leg | undefined) => leg?.timing?.departureDate ||
 const getLiveDeparture = (booking: Booking, direction: Direction) =>
   getDepartureDate(getLiveLegs(booking, direction)[0] ?? booking[direction][0]);
 
-export function getDateOutbound(booking: Booking): string | undefined {
+function getDateOutbound(booking: Booking): string | undefined {
   const stay = getStay(booking);
   return stay ? (stay.checkInDate ?? undefined) : getLiveDeparture(booking, Direction.OUTBOUND);
 }
 
-export function getDateInbound(booking: Booking): string | undefined {
+function getDateInbound(booking: Booking): string | undefined {
   const stay = getStay(booking);
   if (!stay) return getLiveDeparture(booking, Direction.INBOUND);
   return stay.checkInDate ? addDays(stay.checkInDate, stay.numberOfNights ?? 0) : undefined;
 }
 
 /** How many days ahead the booking was made. */
-export function getTravelHorizon(booking: Booking, now = new Date()): number {
+function getTravelHorizon(booking: Booking, now = new Date()): number {
   const stay = getStay(booking);
   return stay
     ? getDaysBetween(now.toISOString(), stay.checkInDate)
     : getDaysBetween(booking.confirmedTimestamp, getDepartureDate(booking.outbound[0]));
 }
 
-export function getTravelDuration(booking: Booking): number | null {
+function getTravelDuration(booking: Booking): number | null {
   const stay = getStay(booking);
   if (stay) return stay.numberOfNights;
 

@@ -19,7 +19,7 @@ export type ShownBooking = { details: Booking | null } | null | undefined;
 
 type Travellers = { passengers: BookingPassenger[]; isCancelled: boolean };
 
-export const createBookingDetailsViewParams = ({ passengers, isCancelled }: Travellers) => ({
+const createBookingDetailsViewParams = ({ passengers, isCancelled }: Travellers) => ({
   advancePassengerInformationAvailable:
     !isCancelled && atLeastOnePassengerMustSupplyAPI(passengers),
   passengerInformation:
@@ -35,7 +35,7 @@ export const describeTravellers = (details: Booking) =>
     isCancelled: isBookingCancelled(details),
   });
 
-export const trackBookingDetailsScreenView = (
+const trackBookingDetailsScreenView = (
   screen_name: string,
   booking: ShownBooking,
   slices: TravellerSlices,

@@ -6,7 +6,7 @@ import { formatPrice } from './entry';
 import type { Entry } from './entry';
 
 /** The rooms of the first hotel by their type: every hotel of a booking has the same. */
-export function getHotels(booking: Booking) {
+function getHotels(booking: Booking) {
   const hotels = booking.hotels ?? [];
   const types = hotels[0]?.hotelInfo?.rooms?.map(({ roomType }) => roomType ?? '') ?? [];
   const rooms = [...new Set(types)];

@@ -14,7 +14,7 @@ const INSURANCE_DESCRIPTION = 'description';
 const INSURANCE_POLICY_NUMBER = 'booking_reference';
 
 /** The booking tells its details apart by item; all its insurance shares one set of them. */
-export function getInsuranceProducts({ ancillaryProduct, additionalDetails }: Booking) {
+function getInsuranceProducts({ ancillaryProduct, additionalDetails }: Booking) {
   const insuranceList = ancillaryProduct?.products?.filter(({ type }) => type === 'IN') ?? [];
   const items = new Set(insuranceList.map(({ itemId }) => itemId));
   const insuranceDetails =
