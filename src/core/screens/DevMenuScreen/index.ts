@@ -1,0 +1,1 @@
+export { DevMenuScreen } from './DevMenuScreen';

@@ -1,0 +1,1 @@
+export { ForceUpgradeScreen } from './ForceUpgradeScreen';

@@ -1,0 +1,1 @@
+export { MarketSelectorScreen } from './MarketSelectorScreen';

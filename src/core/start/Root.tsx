@@ -1,0 +1,5 @@
+import { NavigationHost } from '@/core/navigation/host';
+
+import { SplashPicture } from './SplashPicture';
+
+export const Root = () => <NavigationHost splash={<SplashPicture />} />;

@@ -1,0 +1,24 @@
+import { loadFonts } from '@/assets/fonts';
+import { connectionStateListener } from '@/core/services/connectivity';
+import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
+import { restoreStore, store } from '@/core/store/store';
+import { splash } from '@/platform/splash';
+
+import { attempt } from './attempt';
+import { startAfterRehydration } from './startAfterRehydration';
+import { quietenKnownWarnings } from './warnings';
+
+export { Root } from './Root';
+
+/** Runs once each time the app's code is loaded. */
+export async function start(): Promise<void> {
+  splash.keep();
+  startCrashReports();
+  const startedAt = Date.now();
+  quietenKnownWarnings();
+  errorReportInit();
+  connectionStateListener(store.dispatch);
+  void attempt('fonts', loadFonts);
+  await restoreStore();
+  await startAfterRehydration(store, startedAt);
+}

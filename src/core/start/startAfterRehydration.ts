@@ -1,0 +1,89 @@
+import { initialiseTracking } from '@/analytics';
+import { isAndroid } from '@/config/device';
+import { setDefaultOptions, listenTo } from '@/core/navigation/navigator';
+import { registerScreens, registerScreenVisibilityListener } from '@/core/navigation/registry';
+import { NAVIGATOR_STYLE } from '@/core/screens/navigatorStyle';
+import { setProfileUrlForABTesting } from '@/core/services/abTesting';
+import { probeConnection } from '@/core/services/connectivity';
+import { getLaunchDarklyClient } from '@/core/services/featureFlags';
+import {
+  generateCid,
+  setAppInstanceIdAndSessionionId,
+  setAppVersion,
+} from '@/core/store/actions';
+import { setDefaultStations } from '@/core/store/slices/bookingMagnet/slice';
+import type { store as theStore } from '@/core/store/store';
+import { getUserAgent } from '@/data/clients';
+import { setIdentityUserAgent } from '@/data/identity';
+import { getLocale, setTranslationsLocale } from '@/localisation';
+import { splash } from '@/platform/splash';
+import { statusBar } from '@/platform/statusBar';
+import { setStationData } from '@/stations';
+
+import { appStarter } from './appStarter';
+import { attempt } from './attempt';
+import { chooseMarket } from './chooseMarket';
+import { updateBookings } from './updateBookings';
+
+const SHORTEST_SPLASH_MS = 1400;
+
+/** A network that takes requests and never answers must not keep a ticket behind the splash. */
+const LONGEST_WAIT_FOR_BOOKINGS_MS = 3000;
+
+const wait = (milliseconds: number) =>
+  new Promise<void>(resolve => {
+    setTimeout(resolve, Math.max(0, milliseconds));
+  });
+
+function restartWhenWindowReturns(store: typeof theStore): void {
+  listenTo('appLaunched', () => {
+    splash.hide();
+    void attempt('first root', () => appStarter(store));
+  });
+}
+
+/** Asked early, the flag client is ready when the first root depends on a flag. */
+async function prepareFeatureFlags(): Promise<void> {
+  await attempt('feature flags', getLaunchDarklyClient);
+}
+
+/** From the restored store to the first root. `startedAt` is when the app's code began to run. */
+export async function startAfterRehydration(
+  store: typeof theStore,
+  startedAt: number,
+): Promise<void> {
+  const { dispatch } = store;
+  if (isAndroid) restartWhenWindowReturns(store);
+  registerScreens(store);
+  registerScreenVisibilityListener();
+  await attempt('A/B testing', setProfileUrlForABTesting);
+  void attempt('connection', () => probeConnection(dispatch));
+  void setAppVersion(dispatch);
+  await attempt('user agent', async () => setIdentityUserAgent(await getUserAgent()));
+
+  // What follows goes by the state at this moment, also after a wait.
+  const { app, launch, locale, user } = store.getState();
+  const market = locale.locale;
+  if (store.getState().connectionState.isConnected) void prepareFeatureFlags();
+
+  await Promise.race([
+    attempt('bookings', () => updateBookings(store, Boolean(user.account))),
+    wait(startedAt + LONGEST_WAIT_FOR_BOOKINGS_MS - Date.now()),
+  ]);
+
+  if (!app.cid) generateCid(dispatch);
+  await attempt('stations', () => {
+    dispatch(setStationData(market));
+    dispatch(setDefaultStations(market));
+  });
+  void attempt('tracking', initialiseTracking);
+  void setAppInstanceIdAndSessionionId();
+  if (launch.initial) void attempt('market', () => chooseMarket(store));
+  else if (market) await attempt('language', () => setTranslationsLocale(getLocale(market)));
+
+  setDefaultOptions(NAVIGATOR_STYLE);
+  statusBar.setStyle('light');
+  await wait(startedAt + SHORTEST_SPLASH_MS - Date.now());
+  splash.hide();
+  void attempt('first root', () => appStarter(store));
+}

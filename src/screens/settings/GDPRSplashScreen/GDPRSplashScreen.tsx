@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+
+import {
+  ANALYTICS_EVENT,
+  GDPR_CONSENT_SCREEN,
+  sendDataLayer,
+  useLazyTrackScreenView,
+} from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { HyperLinkText } from '@/components/shared/HyperLinkText';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { NavBar } from '@/core/navigation/names';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import { navigateToScreen } from '@/core/services/deepLinks';
+import { logError } from '@/core/services/logError';
+import { setTrackingTransparencyStatus } from '@/core/services/permissions';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setGDPRAccepted } from '@/core/store/slices/launch/slice';
+import { i18n } from '@/localisation';
+
+import { styles } from './GDPRSplashScreen.styles';
+
+export const GDPRSplashScreen = ({
+  componentId,
+  onContinue,
+}: ScreenComponentProps<'GDPRSplashScreen'>) => {
+  const dispatch = useAppDispatch();
+  const trackScreenView = useLazyTrackScreenView(GDPR_CONSENT_SCREEN);
+  useEffect(trackScreenView, [trackScreenView]);
+
+  const onHyperlinkPress = (deeplink: string) => {
+    void sendDataLayer({ event: ANALYTICS_EVENT.GDPR_COMPLIANCE, deeplink });
+    navigateToScreen(deeplink, componentId);
+  };
+
+  const onClose = async () => {
+    dispatch(setGDPRAccepted(true));
+    void sendDataLayer({ event: ANALYTICS_EVENT.GDPR_COMPLIANCE, deeplink: 'Continue' });
+    try {
+      await setTrackingTransparencyStatus();
+    } catch (error) {
+      logError('Problem setting tracking transparency status', error);
+    }
+    onContinue();
+  };
+
+  const ok = i18n.t('grprScreen.label.ok');
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Pictogram icon="privacyDark" size={64} />
+      <CorvantaText variant="FunctionalHeadingS" style={styles.text}>
+        {i18n.t('grprScreen.label.header')}
+      </CorvantaText>
+      <CorvantaText style={styles.text}>{i18n.t('grprScreen.label.context1')}</CorvantaText>
+      <HyperLinkText
+        string={i18n.t('grprScreen.label.context2')}
+        onPress={onHyperlinkPress}
+        style={styles.text}
+      />
+      <Button
+        text={ok}
+        accessibilityLabel={ok}
+        onPressHandler={() => void onClose()}
+        style={styles.button}
+      />
+    </ScrollView>
+  );
+};
+
+GDPRSplashScreen.options = {
+  topBar: {
+    visible: true,
+    drawBehind: false,
+    backButton: { visible: false },
+    title: { component: NavBar, alignment: 'center' },
+  },
+} satisfies ScreenOptions;
