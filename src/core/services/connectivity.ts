@@ -14,7 +14,11 @@ let newestProbe = 0;
 async function isGatewayInReach(): Promise<boolean> {
   client ??= createApolloClient();
   try {
-    const { error } = await client.query({ query: HealthDocument });
+    const { error } = await client.query({
+      query: HealthDocument,
+      // Shared with a probe still on its way, a new one would bring back the old answer.
+      context: { queryDeduplication: false },
+    });
     return !error || CombinedGraphQLErrors.is(error);
   } catch {
     return false;

@@ -77,9 +77,9 @@ describe('the REST client', () => {
   test('gives up after 15 seconds', async () => {
     jest.useFakeTimers();
     playNetwork(neverUnlessAborted);
-    const outcome = expect(apiClient.get('https://rest.test/x')).rejects.toBeInstanceOf(ApiError);
+    const outcome = apiClient.get('https://rest.test/x').catch((error: unknown) => error);
     await jest.advanceTimersByTimeAsync(15_000);
-    await outcome;
+    expect(await outcome).toBeInstanceOf(ApiError);
   });
 });
 

@@ -1,3 +1,4 @@
+import { record } from '../recorder';
 import type { CalendarEvent, PresentCalendarEvent } from './contract';
 
 const asStamp = (instant: string) => instant.replace(/[-:]|\.\d+/g, '');
@@ -30,5 +31,6 @@ export const presentCalendarEvent: PresentCalendarEvent = async event => {
   link.download = 'journey.ics';
   link.click();
   URL.revokeObjectURL(address);
+  record('calendar', event.title, event);
   return { action: 'DONE' };
 };

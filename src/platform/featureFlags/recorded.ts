@@ -11,7 +11,7 @@ export const createRecordedClient: CreateFeatureFlagClient = () => {
     const former = flags;
     ({ flags } = await readPhone());
     for (const [key, changed] of listeners) {
-      if (key in former && former[key] !== flags[key]) changed.forEach(listener => listener());
+      if (former[key] !== flags[key]) changed.forEach(listener => listener());
     }
   }
 

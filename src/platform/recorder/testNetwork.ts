@@ -21,14 +21,22 @@ export const jsonAnswer = (body: unknown, status = 200) =>
     headers: { 'Content-Type': 'application/json' },
   });
 
+type PlayedNetwork = {
+  phone: Phone;
+  answerAsPhone: () => Promise<Response>;
+  answer: Answer;
+  recorded: (service: string) => Promise<Recorded[]>;
+};
+
 /**
  * The network of a test. It plays the phone and the recorder; `answer` plays the operator's services.
  * `recorded` waits until all that was on its way has arrived.
  */
-export function playNetwork(answer: Answer = () => jsonAnswer({}, 404)) {
+export function playNetwork(answer: Answer = () => jsonAnswer({}, 404)): PlayedNetwork {
   const entries: Recorded[] = [];
-  const network = {
+  const network: PlayedNetwork = {
     phone: structuredClone(phone),
+    answerAsPhone: async () => jsonAnswer(network.phone),
     answer,
     recorded: async (service: string) => {
       for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
@@ -36,12 +44,12 @@ export function playNetwork(answer: Answer = () => jsonAnswer({}, 404)) {
     },
   };
   global.fetch = async (input, init) => {
-    const address = String(input);
+    const address = input instanceof Request ? input.url : input.toString();
     if (address.endsWith('/_simulator/record')) {
-      entries.push(JSON.parse(String(init?.body)) as Recorded);
+      entries.push(JSON.parse(init?.body as string) as Recorded);
       return jsonAnswer({});
     }
-    if (address.endsWith('/_simulator/phone')) return jsonAnswer(network.phone);
+    if (address.endsWith('/_simulator/phone')) return network.answerAsPhone();
     return network.answer({ address, init });
   };
   return network;

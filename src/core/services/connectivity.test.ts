@@ -1,0 +1,40 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { dispatch, getState } from '@/core/store/access';
+import { createStore } from '@/core/store/store';
+import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
+
+import { probeConnection } from './connectivity';
+
+beforeEach(() => {
+  createStore();
+  jest.spyOn(console, 'debug').mockReturnValue();
+});
+
+const noNetwork = () => Promise.reject<Response>(new TypeError('Network request failed'));
+
+test.each([
+  ['answers', () => jsonAnswer({ data: { __typename: 'Query' } }), true],
+  ['answers with errors', () => jsonAnswer({ errors: [{ message: 'Busy' }] }), true],
+  ['fails', () => jsonAnswer({}, 503), false],
+  ["can't be reached", noNetwork, false],
+  ['is hidden by a sign-in page', () => new Response('<html>', { status: 200 }), false],
+])('when the gateway %s, connected is %s', async (_, answer, expected) => {
+  playNetwork(answer);
+  await probeConnection(dispatch);
+  expect(getState().connectionState.isConnected).toBe(expected);
+});
+
+test('an old probe never overrules a newer one', async () => {
+  const answers: ((response: Response) => void)[] = [];
+  playNetwork(() => new Promise(resolve => answers.push(resolve)));
+  const old = probeConnection(dispatch);
+  const newest = probeConnection(dispatch);
+  await waitFor(() => expect(answers).toHaveLength(2));
+
+  answers[1]?.(jsonAnswer({ data: { __typename: 'Query' } }));
+  await newest;
+  answers[0]?.(jsonAnswer({}, 503));
+  await old;
+  expect(getState().connectionState.isConnected).toBe(true);
+});

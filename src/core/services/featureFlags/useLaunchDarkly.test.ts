@@ -1,0 +1,31 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { createStore } from '@/core/store/store';
+import { playNetwork } from '@/platform/recorder/testNetwork';
+
+import { getLaunchDarklyFeatureFlagValue, useLaunchDarkly } from '.';
+
+const KEY = 'show-promo-widget';
+
+jest.mock('expo-application', () => ({ nativeApplicationVersion: '10.0.0' }));
+
+test('a screen follows its flag while it is there', async () => {
+  createStore();
+  const network = playNetwork();
+  const early = renderHook(() => useLaunchDarkly(KEY));
+  early.unmount();
+
+  const { result, unmount } = renderHook(() => useLaunchDarkly(KEY));
+  expect(result.current).toEqual({ data: false, loading: true });
+  await waitFor(() => expect(result.current).toEqual({ data: false, loading: false }));
+
+  network.phone.flags[KEY] = true;
+  await act(() => getLaunchDarklyFeatureFlagValue(KEY));
+  await waitFor(() => expect(result.current).toEqual({ data: true, loading: false }));
+
+  unmount();
+  network.phone.flags[KEY] = false;
+  await getLaunchDarklyFeatureFlagValue(KEY);
+  const lookups = (await network.recorded('featureFlags')).filter(({ name }) => name === KEY);
+  expect(lookups).toHaveLength(5);
+});
