@@ -68,7 +68,7 @@ export const dashboard: Texts<'dashboard'> = {
   'widget.twoForOne.museumOffers': 'Two-for-one museum entry in %{city}',
   'widget.twoForOne.mustSeeDescription': 'Exhibitions not to miss in %{city}',
   'widget.twoForOne.museumsTC': 'Terms and conditions',
-  'widget.twoForOne.museumsTCLink': `${DOTCOM_URL}/uk-en/cultural-partners`,
+  'widget.twoForOne.museumsTCLink': 'cultural-partners',
   'widget.twoForOne.imageCredit': 'Picture:',
   'widget.attractions.findOutMore': 'Find out more',
   'widget.attractions.heroTitle': 'Make the most of your trip',
