@@ -1,0 +1,216 @@
+import { createStore } from '@/core/store/store';
+import { raiseSessionEpoch } from '@/data/identity/sessionEpoch';
+import { playNetwork } from '@/platform/recorder/testNetwork';
+
+import { serveCustomerIdentity } from '../../../simulator/customerIdentity';
+import type { Fault } from '../../../simulator/faults';
+import { gateway } from '../../../simulator/gateway';
+import { makeBookings } from '../../../simulator/gateway/bookings';
+import { operate } from '../../../simulator/operate';
+import { aBooking } from '../../../simulator/samples/aBooking';
+import { aLeg } from '../../../simulator/samples/aLeg';
+import { sampleCustomers } from '../../../simulator/samples/customers';
+import { days, hours } from '../../../simulator/samples/durations';
+import { World } from '../../../simulator/world';
+import { getBookingByPNR } from './selectors';
+import {
+  addManualBooking,
+  addTicketsToBooking,
+  cleanUnloadedBookings,
+  moveUpcomingToPast,
+  resetAccountBookings,
+} from './slice';
+import { BookingsLoadStatus, SearchType } from './state';
+import type { Ticket } from './state';
+import {
+  fetchAccountBookings,
+  fetchBookingDetails,
+  fetchPaginatedBookingsDetails,
+  resyncAccountBookings,
+} from './thunks';
+
+const customerIdentity = serveCustomerIdentity(() => sampleCustomers.tier1);
+const upcoming = { searchType: SearchType.UPCOMING_BOOKINGS };
+const past = { searchType: SearchType.PAST_BOOKINGS };
+
+let world: World;
+let store: ReturnType<typeof createStore>;
+
+/** The real services behind the real clients; only the wire between them is this function. */
+async function answer({ address, init }: { address: string; init?: RequestInit }) {
+  const body = String(init?.body);
+  const [name, service] = body.includes('identityBookings')
+    ? (['identity', customerIdentity] as const)
+    : (['gateway', gateway] as const);
+  const question = {
+    method: 'POST',
+    path: address,
+    query: new URLSearchParams(),
+    headers: Object.fromEntries(new Headers(init?.headers)),
+    body,
+  };
+  const outcome = await operate(name, service, question, world);
+  if (outcome === 'drop') throw new TypeError('Network request failed');
+  if (outcome === 'silence') return new Promise<Response>(() => undefined);
+  return new Response(String(outcome.body ?? ''), outcome);
+}
+
+beforeEach(() => {
+  world = new World();
+  store = createStore();
+  playNetwork(answer);
+});
+
+const play = (...faults: Fault[]) => world.change({ faults });
+const bookingsState = () => store.getState().bookingsVireo;
+const find = (pnr: string) => getBookingByPNR(store.getState(), pnr);
+const ticket = { ticketNumber: '809156001', passengerId: 'passenger_1' } as Ticket;
+const answerWith = (body: unknown) =>
+  ({ kind: 'answer', answer: { body: JSON.stringify(body) } }) as const;
+
+const add = (pnr: string, ...[wish]: Parameters<typeof aBooking>) =>
+  store.dispatch(
+    addManualBooking({
+      pnr,
+      lastName: 'Whitcombe',
+      details: aBooking({ reference: pnr, ...wish }),
+    }),
+  );
+
+describe('the bookings of an account', () => {
+  test('fill their list ten at a time, and then their details', async () => {
+    const { payload } = await store.dispatch(fetchAccountBookings(upcoming));
+    expect(payload).toMatchObject({ totalItems: expect.any(Number) });
+    expect(Object.values(bookingsState().upcoming.bookings)).toHaveLength(10);
+    expect(find('NWTC42')).toEqual({ details: null, lastName: 'Whitcombe', type: 'ACCOUNT' });
+
+    await store.dispatch(fetchAccountBookings({ ...upcoming, page: 2 }));
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    const loaded = Object.values(bookingsState().upcoming.bookings).filter(b => b.details);
+    expect(loaded).toHaveLength(10);
+    expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.NONE);
+  });
+
+  test.each([
+    [
+      'errors beside data without a list',
+      { data: { identityBookings: null }, errors: [{ message: 'x' }] },
+    ],
+    ['errors without data', { errors: [{ message: 'x' }] }],
+    ['data without the root field', { data: {} }],
+  ])('are not gone after %s', async (_case, body) => {
+    add('MANUAL');
+    await store.dispatch(fetchAccountBookings(upcoming));
+    const before = bookingsState().upcoming.bookings;
+    play(answerWith(body));
+    for (const list of [fetchAccountBookings, resyncAccountBookings]) {
+      expect((await store.dispatch(list(upcoming))).meta.requestStatus).toBe('rejected');
+    }
+    expect(bookingsState().upcoming).toEqual({
+      bookings: before,
+      status: BookingsLoadStatus.ERROR,
+    });
+  });
+
+  test('keep details and tickets when they are listed anew', async () => {
+    add('NWTC42');
+    add('GONE01');
+    store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
+    await store.dispatch(fetchAccountBookings(upcoming));
+    store.dispatch(
+      addManualBooking({ pnr: 'GONE02', lastName: 'X', details: aBooking(), type: 'ACCOUNT' }),
+    );
+
+    // The first page of a longer account tells nothing of the rest.
+    await store.dispatch(resyncAccountBookings(upcoming));
+    expect(find('GONE02')).toBeDefined();
+
+    const records = world.part(makeBookings);
+    for (const reference of records.keys()) if (reference !== 'NWTC42') records.delete(reference);
+    await store.dispatch(resyncAccountBookings(upcoming));
+    expect(Object.keys(bookingsState().upcoming.bookings).sort()).toEqual(['GONE01', 'NWTC42']);
+    expect(find('NWTC42')?.details?.tickets).toEqual([ticket]);
+  });
+
+  test.each([
+    ['list', []],
+    ['failure', [answerWith({ errors: [{ message: 'x' }] })]],
+  ])('stay away when a %s comes after the sign-out', async (_case, faults: Fault[]) => {
+    add('MANUAL');
+    play({ kind: 'hold' }, ...faults);
+    const listing = store.dispatch(fetchAccountBookings(upcoming));
+    while (world.held.length === 0) await new Promise(setImmediate);
+    raiseSessionEpoch();
+    store.dispatch(resetAccountBookings());
+    const signedOut = bookingsState();
+    world.letGo();
+    await listing;
+    expect(bookingsState()).toBe(signedOut);
+  });
+});
+
+describe('a page of details', () => {
+  beforeEach(() => store.dispatch(fetchAccountBookings(upcoming)));
+
+  test('is stored whole or not at all when a login fails', async () => {
+    play({ kind: 'drop', operation: 'bookingLogin', times: 1 });
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    expect(Object.values(bookingsState().upcoming.bookings).every(b => !b.details)).toBe(true);
+    expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.ERROR);
+  });
+
+  test('leaves out the one that the service no longer opens', async () => {
+    play({ operation: 'bookingLogin', times: 1, ...answerWith({ data: { bookingLogin: null } }) });
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    const stored = Object.values(bookingsState().upcoming.bookings);
+    expect(stored.filter(booking => !booking.details)).toHaveLength(1);
+    expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.NONE);
+  });
+
+  test('keeps tickets, and skips what left the list meanwhile', async () => {
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
+    play({ kind: 'hold', operation: 'bookingLogin' });
+    const page = store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    while (world.held.length < 10) await new Promise(setImmediate);
+    store.dispatch(resetAccountBookings());
+    add('NWTC42', { locale: 'de-de' });
+    store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
+    world.letGo();
+    await page;
+    expect(Object.keys(bookingsState().upcoming.bookings)).toEqual(['NWTC42']);
+    expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
+  });
+
+  test('asks nothing beyond the end of the list, and moves what has arrived', async () => {
+    add('OLD001', { outbound: [aLeg({ departsIn: -days(2) })] });
+    world.forgetRecords();
+    await store.dispatch(fetchPaginatedBookingsDetails({ ...past, page: 7 }));
+    expect(world.records).toEqual([]);
+    expect(bookingsState().past.bookings).toHaveProperty('OLD001');
+  });
+});
+
+test('a single fetch lays the new record over the old one', async () => {
+  add('NWTC42', { locale: 'de-de' });
+  store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
+  const request = { pnr: 'NWTC42', lastName: 'Whitcombe' };
+
+  await store.dispatch(fetchBookingDetails({ ...request, lastName: 'Somebody' }));
+  expect(find('NWTC42')?.details?.locale).toBe('de-de');
+  await store.dispatch(fetchBookingDetails(request));
+  expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
+});
+
+test('arrived bookings move with their tickets, unloaded ones are cleaned away', async () => {
+  await store.dispatch(fetchAccountBookings(upcoming));
+  add('ONWAY1', { outbound: [aLeg({ departsIn: -hours(1) })] });
+  add('OLD001', { outbound: [aLeg({ departsIn: -days(2) })] });
+  store.dispatch(addTicketsToBooking({ pnr: 'OLD001', tickets: [ticket] }));
+
+  store.dispatch(moveUpcomingToPast());
+  expect(Object.keys(bookingsState().past.bookings)).toEqual(['OLD001']);
+  expect(find('OLD001')?.details?.tickets).toEqual([ticket]);
+  store.dispatch(cleanUnloadedBookings());
+  expect(Object.keys(bookingsState().upcoming.bookings)).toEqual(['ONWAY1']);
+});
