@@ -6,7 +6,7 @@ import { setDefaultStations } from '../slices/bookingMagnet/slice';
 import { createStore } from '../store';
 import { setLocale } from './setLocale';
 
-jest.mock('@/core/services/featureFlags');
+jest.mock('@/core/services/featureFlags', () => ({ updateLaunchDarklyContext: jest.fn() }));
 
 test('a new market changes texts, stations, search and flags, the flags last', () => {
   const store = createStore();
