@@ -22,7 +22,9 @@ for (const key of found) {
   console.log(`\n${key}`);
   for (const market of Object.values(MarketCode)) {
     const entry = tables[getLocale(market)][key];
-    console.log(`  ${market}  ${entry === undefined ? '(English)' : JSON.stringify(entry)}`);
+    console.log(
+      `  ${market}  ${entry === undefined ? '(not in this table)' : JSON.stringify(entry)}`,
+    );
   }
 }
 console.log(`\n${found.length} texts`);

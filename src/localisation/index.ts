@@ -1,10 +1,4 @@
-export {
-  getCurrentLocale,
-  i18n,
-  isTranslationKey,
-  setTranslationsLocale,
-  uppercaseI18n,
-} from './lookup';
+export { getCurrentLocale, i18n, setTranslationsLocale, uppercaseI18n } from './lookup';
 export type { TextParameters } from './lookup';
 export {
   getAirshipLocale,
@@ -14,6 +8,5 @@ export {
   getLocaleMarket,
   getMarketForRegion,
   MarketCode,
-  RegionCode,
 } from './markets';
 export type { FormErrors, TranslationKey } from './texts';

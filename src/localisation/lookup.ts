@@ -46,7 +46,3 @@ export const getCurrentLocale = () => instance.locale;
 
 export const uppercaseI18n = (key: TranslationKey, parameters?: TextParameters) =>
   i18n.t(key, parameters).toUpperCase();
-
-/** For codes that a service answers with: whether the tables have a text for one. */
-export const isTranslationKey = (code: string): code is TranslationKey =>
-  Object.hasOwn(tables['en-GB'], code);

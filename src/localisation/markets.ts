@@ -13,7 +13,7 @@ export const MarketCode = {
 export type MarketCode = (typeof MarketCode)[keyof typeof MarketCode];
 
 /** The regions a device reports that have a market of their own; both "UK" and "GB" occur. */
-export const RegionCode = {
+const RegionCode = {
   america: 'US',
   belgium: 'BE',
   uk: 'UK',

@@ -1,12 +1,12 @@
 import type { KeysByGroup, TextGroup } from './keys';
 
 /** Chosen by the `count` of the lookup: `one` for exactly 1, `other` for all else, 0 included. */
-export interface Plural {
+interface Plural {
   readonly one: string;
   readonly other: string;
 }
 
-export type PluralKey =
+type PluralKey =
   | 'common.duration.pluralHours'
   | 'common.duration.pluralMinutes'
   | `bookingMagnet.passengers.${'amount' | 'adult' | 'youth' | 'child' | 'senior' | 'infant' | 'companion'}`

@@ -1,4 +1,3 @@
-import * as screens from '@/core/navigation/names';
 import type { Language } from '../glossary';
 import { glossary } from '../glossary';
 import { getLocaleMarket, MarketCode } from '../markets';
@@ -29,7 +28,8 @@ const placeholder = /%\{\w+\}|\{\{\w+\}\}/g;
 
 const all = (text: string, pattern: RegExp) => text.match(pattern) ?? [];
 const inOrder = (found: Iterable<string>) => [...new Set(found)].sort().join(' ');
-const getTargets = (text: string) => Array.from(text.matchAll(link), ([, , target = '']) => target);
+export const getTargets = (text: string) =>
+  Array.from(text.matchAll(link), ([, , target = '']) => target);
 
 const isTranslation = (language: string): language is Language => language !== 'en';
 
@@ -56,11 +56,6 @@ function compareLinks({ text, english }: Compared) {
 
   const inApp = (from: string) => inOrder(getTargets(from).filter(to => !to.includes('http')));
   if (inApp(text) !== inApp(english)) return `opens ${inApp(text)}, English ${inApp(english)}`;
-
-  const unknown = getTargets(text)
-    .map(target => /^corvanta:\/\/dl\/navigate\/push\/(.*)$/.exec(target)?.[1])
-    .find(screen => screen !== undefined && !(screen in screens));
-  if (unknown !== undefined) return `opens "${unknown}", which is no screen`;
 }
 
 /** Pages of the operator name their market ("/uk-en/") and language ("lang=en") in the address. */

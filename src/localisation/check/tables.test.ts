@@ -1,7 +1,8 @@
+import * as screens from '@/core/navigation/names';
 import { getLocale, MarketCode } from '../markets';
 import { tables } from '../tables';
 import { allowed } from './allowed';
-import { findDifferences, flatten } from './rules';
+import { findDifferences, flatten, getTargets } from './rules';
 
 /** Languages still being written: their gaps show English and are no fault yet. */
 const unfinished = ['fr', 'nl', 'de'];
@@ -27,4 +28,13 @@ test.each(Object.values(MarketCode))('%s says all that English says', market => 
     ...faults.map(({ key, what }) => `${market} ${key} ${what}`),
     ...(isUnfinished ? [] : notNeeded).map(({ key }) => `${market} ${key} is allowed for nothing`),
   ]).toEqual([]);
+});
+
+/** English alone: every translation has to open the same screens. */
+test('links inside the app open screens that exist', () => {
+  const opened = [...english.values()]
+    .flatMap(getTargets)
+    .filter(target => !target.includes('http') && target !== '/')
+    .map(target => target.replace('corvanta://dl/navigate/push/', ''));
+  expect(opened.filter(screen => !(screen in screens))).toEqual([]);
 });

@@ -103,19 +103,20 @@ export const journey: Texts<'journey'> = {
   'amsterdam.rotterdam.travelInfo.business.lounge.opening': 'Opening hours',
   'amsterdam.rotterdam.travelInfo.business.lounge.opening.mon.fri':
     'Monday to Friday: 08:00 to 18:00',
-  'amsterdam.rotterdam.travelInfo.business.lounge.opening.sat.sun': 'Saturday and Sunday: closed',
+  'amsterdam.rotterdam.travelInfo.business.lounge.opening.sat.sun':
+    'Saturday and Sunday: 09:00 to 17:00',
   'amsterdam.travelInfo.title': 'Travelling from Amsterdam Centraal',
   'amsterdam.travelInfo.subTitle': 'How to get through the ticket gates at Amsterdam Centraal',
   'amsterdam.travelInfo.using.description':
     'Have your ticket ready when you get to Amsterdam Centraal. Its barcode opens the gates on your way to and from the platform.',
   'amsterdam.travelInfo.departure.description2':
-    'At Amsterdam Centraal, follow the Corvanta signs to platform 15.',
+    'At Amsterdam Centraal, follow the Corvanta signs from the main hall.',
   'rotterdam.travelInfo.title': 'Travelling from Rotterdam Centraal',
   'rotterdam.travelInfo.subTitle': 'How to get through the ticket gates at Rotterdam Centraal',
   'rotterdam.travelInfo.using.description':
     'Have your ticket ready when you get to Rotterdam Centraal. Its barcode opens the gates on your way to and from the platform.',
   'rotterdam.travelInfo.departure.description2':
-    'At Rotterdam Centraal, follow the Corvanta signs to platform 1.',
+    'At Rotterdam Centraal, follow the Corvanta signs from the main hall.',
   'freeRailBrusselsInfoScreen.label.info':
     'Your ticket includes a free rail transfer to Brussel-Central and other selected stations in Brussels',
   'freeRailBrusselsInfoScreen.label.title': 'Free rail transfers to Brussels-Midi/Zuid',
