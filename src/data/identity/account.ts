@@ -1,0 +1,57 @@
+import type { PoolUser, SignUpAttribute } from '@/platform/identityPool';
+
+import { COGNITO_EXCEPTIONS } from './errors';
+import { getUserPool } from './pool';
+import { findCurrentUser } from './session';
+
+export type SignUpDetails = {
+  firstName: string;
+  lastName: string;
+  email: string;
+  password: string;
+  marketingConsented: boolean;
+};
+
+export const getSignUpAttributes = (
+  { firstName, lastName, marketingConsented }: SignUpDetails,
+  market: string,
+  language: string,
+): SignUpAttribute[] => [
+  { Name: 'given_name', Value: firstName },
+  { Name: 'family_name', Value: lastName },
+  { Name: 'custom:marketingConsented', Value: String(marketingConsented) },
+  { Name: 'custom:market', Value: market },
+  { Name: 'locale', Value: language },
+];
+
+export async function signUp(
+  details: SignUpDetails,
+  market: string,
+  language: string,
+): Promise<PoolUser> {
+  const attributes = getSignUpAttributes(details, market, language);
+  const user = await getUserPool().signUp(details.email, details.password, attributes);
+  if (!user) throw new Error('Unknown error');
+  return user;
+}
+
+/** The pool refuses whoever isn't signed in; without a session there is nobody to ask for. */
+const notSignedIn = () =>
+  Object.assign(new Error('No current user'), {
+    code: COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION,
+  });
+
+export async function changePassword({
+  currentPassword,
+  password,
+}: {
+  currentPassword: string;
+  password: string;
+}): Promise<true> {
+  const user = await findCurrentUser();
+  if (!user) throw notSignedIn();
+  // Renews an expired session; without one the change itself fails.
+  await user.getSession().catch(() => undefined);
+  await user.changePassword(currentPassword, password);
+  return true;
+}

@@ -1,0 +1,49 @@
+import type { TranslationKey } from '@/localisation';
+import { NETWORK_ERROR_CODE } from '@/platform/identityPool';
+
+/** How the pool names its refusals, and two codes that the sign-in form adds. */
+export const COGNITO_EXCEPTIONS = {
+  USER_NOT_FOUND_EXCEPTION: 'UserNotFoundException',
+  EXPIRED_CODE_EXCEPTION: 'ExpiredCodeException',
+  /** A message: the error's code is that of a wrong password. */
+  ATTEMPT_LIMIT_EXCEEDED_MESSAGE: 'Password attempts exceeded',
+  LIMIT_EXCEEDED_EXCEPTION: 'LimitExceededException',
+  USER_NAME_EXISTS_EXCEPTION: 'UsernameExistsException',
+  NOT_AUTHORIZED_EXCEPTION: 'NotAuthorizedException',
+  USER_NOT_CONFIRMED_EXCEPTION: 'UserNotConfirmedException',
+  PASSWORD_RESET_REQUIRED_EXCEPTION: 'PasswordResetRequiredException',
+  INVALID_PARAMETER_EXCEPTION: 'InvalidParameterException',
+  CUSTOMER_PROFILE_MISMATCH_ERROR: 'CUSTOMER_PROFILE_MISMATCH_ERROR',
+  RESET_REQUIRED: 'RESET_REQUIRED',
+} as const;
+
+type CognitoError = { code: string; message?: string };
+
+export const isCognitoError = (error: unknown): error is CognitoError =>
+  typeof error === 'object' && error !== null && 'code' in error;
+
+export const isUnathorisedError = (error: unknown): boolean =>
+  isCognitoError(error) && error.code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION;
+
+/** No answer came, so nothing is known about session or password. */
+export const isNetworkFailure = (error: unknown): boolean =>
+  isCognitoError(error) && error.code === NETWORK_ERROR_CODE;
+
+const messageKeys: Record<string, TranslationKey> = {
+  [COGNITO_EXCEPTIONS.USER_NOT_FOUND_EXCEPTION]: 'cognito.error.loginInvalidEmailOrPassword',
+  [COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION]: 'cognito.error.loginInvalidEmailOrPassword',
+  [COGNITO_EXCEPTIONS.LIMIT_EXCEEDED_EXCEPTION]: 'cognito.error.tooManyLoginAttemptsError',
+  [COGNITO_EXCEPTIONS.USER_NAME_EXISTS_EXCEPTION]: 'cognito.error.userNameExists',
+  [COGNITO_EXCEPTIONS.CUSTOMER_PROFILE_MISMATCH_ERROR]: 'cognito.error.profileMismatch',
+};
+
+/** What a failed sign-in, sign-up or change of password tells the traveller. */
+export function getCognitoErrorMessageKey(error?: {
+  code?: string;
+  message?: string;
+}): TranslationKey {
+  if (error?.message === COGNITO_EXCEPTIONS.ATTEMPT_LIMIT_EXCEEDED_MESSAGE) {
+    return 'cognito.error.tooManyLoginAttemptsError';
+  }
+  return messageKeys[error?.code ?? ''] ?? 'cognito.error.serviceError';
+}

@@ -1,0 +1,96 @@
+import { getErrorMessage, logError } from '@/core/services/logError';
+import { dispatch } from '@/core/store/access';
+import { updateUser } from '@/data/customer/actions';
+import { crashReports } from '@/platform/crashReports';
+import type { PoolUser, SessionTokens } from '@/platform/identityPool';
+
+import { getUserCredentials } from './credentials';
+import type { UserCredentials } from './credentials';
+import { isNetworkFailure, isUnathorisedError } from './errors';
+import { getUserPool } from './pool';
+import { sessionEpoch } from './sessionEpoch';
+import { endSession, syncStorage } from './sessionNotes';
+
+/** Ends the session on this phone; the pool is told nothing. */
+export const logout = endSession;
+
+/** Signs in beside whoever is signed in; also the way to check a password. */
+export const authenticateUser = (name: string, password: string): Promise<SessionTokens> =>
+  getUserPool().getUser(name).authenticate(password);
+
+export function logIn({ email, password }: UserCredentials): Promise<SessionTokens> {
+  logout();
+  return authenticateUser(email, password);
+}
+
+/**
+ * Signs in again without asking the traveller. The former session lasts until the pool has answered:
+ * without a network nobody is signed out.
+ */
+export async function refreshSessionFromKeystore(): Promise<SessionTokens | undefined> {
+  const epoch = sessionEpoch;
+  const pool = getUserPool();
+  const credentials = await getUserCredentials();
+  if (!credentials) return undefined;
+
+  try {
+    const tokens = await pool.getUser(credentials.email).authenticate(credentials.password);
+    return epoch === sessionEpoch ? tokens : undefined;
+  } catch (error) {
+    if (!isNetworkFailure(error)) pool.forgetSession();
+    throw error;
+  }
+}
+
+const loseCustomer = () => dispatch(updateUser({ data: null }));
+
+/** The pool has refused to renew the session. */
+async function replaceRefusedSession(): Promise<SessionTokens | undefined> {
+  const epoch = sessionEpoch;
+  const tokens = await refreshSessionFromKeystore();
+  if (tokens || epoch !== sessionEpoch) return tokens;
+
+  crashReports.captureError(new Error('Cognito - refreshSessionFromKeystore returned no tokens'));
+  logout();
+  loseCustomer();
+  return undefined;
+}
+
+export async function getCognitoSession(user: PoolUser): Promise<SessionTokens | undefined> {
+  const epoch = sessionEpoch;
+  try {
+    return await user.getSession();
+  } catch (error) {
+    if (isNetworkFailure(error) || epoch !== sessionEpoch) return undefined;
+    if (isUnathorisedError(error)) return replaceRefusedSession();
+    crashReports.captureError(error instanceof Error ? error : new Error(getErrorMessage(error)));
+    loseCustomer();
+    return undefined;
+  }
+}
+
+/** After a cold start the session is still in the keystore. */
+export async function findCurrentUser(): Promise<PoolUser | undefined> {
+  const user = getUserPool().getCurrentUser();
+  if (user) return user;
+  await syncStorage();
+  return getUserPool().getCurrentUser();
+}
+
+/** For the operator's pages. Without a session the customer is signed out of the app. */
+export async function getSessionTokens(): Promise<SessionTokens | undefined> {
+  const user = await findCurrentUser();
+  if (user) return getCognitoSession(user);
+  loseCustomer();
+  return undefined;
+}
+
+/** The access token of the signed-in customer. Never fails: without a token there is none. */
+export async function getUserToken(): Promise<string | undefined> {
+  try {
+    return (await getSessionTokens())?.accessToken;
+  } catch (error) {
+    if (!isNetworkFailure(error)) logError('getUserToken error:', error);
+    return undefined;
+  }
+}
