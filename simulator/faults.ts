@@ -14,6 +14,8 @@ type FaultKind =
   | { kind: 'delay'; ms: number }
   /** The service does its work, and its answer waits until a person or a test lets it go. */
   | { kind: 'hold' }
+  /** Errors stand beside whatever data the service answers with. */
+  | { kind: 'errors'; errors: { message: string; extensions?: Record<string, unknown> }[] }
   /** This answer comes in place of the service's own. */
   | { kind: 'answer'; answer: Answer }
   /** The request is taken and never answered. */

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { nameOperation, readJson } from './exchange';
+import { isRecord, nameOperation, readJson } from './exchange';
 import type { Answer, Question } from './exchange';
 import type { Fault } from './faults';
 import type { Service } from './service';
@@ -41,7 +41,7 @@ async function meet(
   world: World,
 ): Promise<Outcome> {
   const faults = world.meetFaults(name, operation);
-  const outcome = findFailure(faults) ?? (await service(question, world));
+  const outcome = findFailure(faults) ?? withErrors(faults, await service(question, world));
   for (const fault of faults) {
     if (fault.kind === 'delay') await wait(fault.ms);
     if (fault.kind === 'hold') await world.hold(name, operation);
@@ -55,6 +55,12 @@ function findFailure(faults: Fault[]): Outcome | undefined {
     if (fault.kind === 'silence' || fault.kind === 'drop') return fault.kind;
   }
   return undefined;
+}
+
+function withErrors(faults: Fault[], answer: Answer): Answer {
+  const errors = faults.flatMap(fault => (fault.kind === 'errors' ? fault.errors : []));
+  const content = errors.length > 0 && readJson(String(answer.body));
+  return isRecord(content) ? { ...answer, body: JSON.stringify({ ...content, errors }) } : answer;
 }
 
 /** What every browser adds by itself tells nothing of the app. */

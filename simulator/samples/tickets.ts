@@ -27,7 +27,12 @@ async function drawTicket(reference: string, train: AddOnLeg, place: Product): P
     train.timing?.isoDate,
     place.seat ? `${place.seat.carriage}/${place.seat.seatNumber}` : '',
   ].join('|');
-  const picture = await toBuffer({ bcid: 'azteccode', text: barcodeString, scale: SCALE });
+  const picture = await toBuffer({
+    bcid: 'azteccode',
+    text: barcodeString,
+    scale: SCALE,
+    backgroundcolor: 'FFFFFF',
+  });
   const address = `https://tickets.example.com/${reference}/${place.ticketNumber}`;
   return {
     ticketNumber: place.ticketNumber ?? '',

@@ -1,4 +1,5 @@
 import type { Scenario } from './scenario';
+import { serviceFaults } from './serviceFaults';
 
 const HOUR_MS = 3_600_000;
 
@@ -41,6 +42,7 @@ export const scenarios = {
     description: 'The gateway takes requests and stays silent, as on a station’s network.',
     faults: [{ service: 'gateway', kind: 'silence' }],
   },
+  ...serviceFaults,
   slow: {
     title: 'Slow network',
     description: 'Every service takes three seconds longer.',

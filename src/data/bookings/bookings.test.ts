@@ -112,6 +112,13 @@ describe('the bookings of an account', () => {
     });
   });
 
+  test('are listed from an answer that has errors beside them', async () => {
+    play({ kind: 'errors', errors: [{ message: 'x' }] });
+    await store.dispatch(fetchAccountBookings(upcoming));
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    expect(find('NWTC42')?.details?.reference).toBe('NWTC42');
+  });
+
   test('keep details and tickets when they are listed anew', async () => {
     add('NWTC42');
     add('GONE01');
