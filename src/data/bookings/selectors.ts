@@ -20,7 +20,7 @@ const toRow = weakMapMemoize((booking: StoredBooking, pnr: string): BookingRow =
   ...booking,
 }));
 
-const toRows = ({ bookings }: BookingsList, bookingType?: BookingType): BookingRow[] =>
+const toRows = (bookings: BookingsList['bookings'], bookingType?: BookingType): BookingRow[] =>
   Object.entries(bookings)
     .filter(([, { type }]) => !bookingType || type === bookingType)
     .map(([pnr, booking]) => toRow(booking, pnr));
@@ -53,7 +53,7 @@ const getFirstDeparture = ({ details }: BookingRow): Departure =>
 
 export const getBookingsArray = createSelector(
   [
-    listOf,
+    (state: BookingsState, searchType: SearchType) => listOf(state, searchType).bookings,
     (_state: BookingsState, _searchType: SearchType, bookingType?: BookingType) => bookingType,
   ],
   toRows,
