@@ -58,8 +58,6 @@ export function openExternalLink(
   );
 }
 
-export default openExternalLink;
-
 /** Gives the action that opens the app's page in this phone's store. */
 export function openInStoreLink(language: string): () => void {
   const storePage = getStorePage(appInfo, language);

@@ -1,12 +1,11 @@
 import { dispatch, getState } from '@/core/store/access';
 import { storeAnalyticsFlag } from '@/core/store/slices/app/actions';
 import { createStore } from '@/core/store/store';
-import { permissions } from '@/platform/permissions';
+import { permissions, PermissionStatus } from '@/platform/permissions';
 import type { TrackingStatus } from '@/platform/permissions/contract';
 import { playNetwork } from '@/platform/recorder/testNetwork';
 
 import {
-  PermissionStatus,
   setLocationAndNotificationsPermissions,
   setTrackingTransparencyStatus,
   triggerLocationPermission,

@@ -11,8 +11,6 @@ import { permissions, PermissionStatus } from '@/platform/permissions';
 
 import { getErrorMessage, userEnabledLogError } from './logError';
 
-export { getTrackingTransparencyStatus, PermissionStatus } from '@/platform/permissions';
-
 type LocationFlags = [isEnabled: boolean, neverAskAgain: boolean, onlyWhileUsing: boolean];
 type NotificationFlags = [isEnabled: boolean, neverAskAgain: boolean];
 type Meanings<Flags> = Partial<Record<PermissionStatus, Flags>>;

@@ -1,0 +1,14 @@
+import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
+import { i18n } from '@/localisation';
+import { showAlert } from '@/platform/alerts';
+
+/** Tells the traveller that a step needs a network. `action` names the step for the reports. */
+export function OfflineDialog(action: string): void {
+  const confirm = {
+    text: i18n.t('common.offline.ok'),
+    onPress: () => void sendDataLayer({ event: ANALYTICS_EVENT.OFFLINE_DIALOG, action }),
+  };
+  showAlert(i18n.t('common.offline.title'), i18n.t('common.offline.msg'), [confirm], {
+    cancelable: false,
+  });
+}
