@@ -1,13 +1,20 @@
 import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import type { DocumentNode } from 'graphql';
-import { throwError, timeout } from 'rxjs';
+import { tap, throwError, timeout } from 'rxjs';
 
-import { GATEWAY_URL } from '@/config/services';
+import { CUSTOMER_IDENTITY_URL, GATEWAY_URL } from '@/config/services';
 
 import { getUserAgent } from './identity';
+import { createIdentityLink } from './identityLink';
 
 const TIMEOUT_MS = 8000;
+
+const CUSTOMER_IDENTITY = 'customer-identity';
+
+/** The options of a request for the signed-in customer. */
+export const fromCustomerIdentity = { context: { clientName: CUSTOMER_IDENTITY } };
 
 declare module '@apollo/client' {
   namespace ApolloClient {
@@ -45,14 +52,45 @@ const createUserAgentLink = () =>
     headers: { ...headers, 'User-Agent': await getUserAgent() },
   }));
 
+/** With one of its content types a refused request comes back as a result, not as a failure. */
+const createRefusalLink = () =>
+  new ApolloLink((operation, forward) =>
+    forward(operation).pipe(
+      tap(() => {
+        const { response } = operation.getContext();
+        if (response instanceof Response && response.status === 401) {
+          throw new ServerError('The service asks for another token', { response, bodyText: '' });
+        }
+      }),
+    ),
+  );
+
+const createTransport = (uri: string) =>
+  ApolloLink.from([createRefusalLink(), new HttpLink({ uri })]);
+
+const createCustomerIdentityLink = () =>
+  ApolloLink.from([
+    createTimeoutLink(),
+    createIdentityLink(),
+    createTransport(CUSTOMER_IDENTITY_URL),
+  ]);
+
 const createGatewayLink = () =>
-  ApolloLink.from([createTimeoutLink(), createUserAgentLink(), new HttpLink({ uri: GATEWAY_URL })]);
+  ApolloLink.from([createTimeoutLink(), createUserAgentLink(), createTransport(GATEWAY_URL)]);
+
+/** Requests name their service in their context; the gateway serves all that name none. */
+const createRouter = () =>
+  ApolloLink.split(
+    operation => operation.getContext().clientName === CUSTOMER_IDENTITY,
+    createCustomerIdentityLink(),
+    createGatewayLink(),
+  );
 
 const asAnswered = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
 export const createApolloClient = () =>
   new ApolloClient({
-    link: createGatewayLink(),
+    link: createRouter(),
     cache: new PlainCache(),
     defaultOptions: { query: asAnswered, watchQuery: asAnswered },
     // Its hook has room for one client, and the app has several.

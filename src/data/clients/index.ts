@@ -2,7 +2,7 @@ import { createApolloClient } from './createApolloClient';
 
 export { ApiError, apiClient } from './apiClient';
 export type { ApiResponse } from './apiClient';
-export { createApolloClient } from './createApolloClient';
+export { createApolloClient, fromCustomerIdentity } from './createApolloClient';
 export { ENDPOINTS } from './endpoints';
 export { getCorvantaCid, getShortAppVersion, getUserAgent } from './identity';
 

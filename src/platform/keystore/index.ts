@@ -30,7 +30,7 @@ async function readPieces(key: string, side: Side, options: SecureStore.SecureSt
   const pieces: string[] = [];
   for (;;) {
     const piece = await SecureStore.getItemAsync(pieceKey(key, side, pieces.length), options);
-    if (piece === null) return pieces;
+    if (typeof piece !== 'string') return pieces;
     pieces.push(piece);
   }
 }

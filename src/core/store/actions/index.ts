@@ -38,6 +38,14 @@ export {
   setTicketsIndexLookup,
 } from '../slices/tickets/actions';
 export { removeTicket, requestTickets } from '../slices/tickets/thunks';
+export { logoutUser } from '@/data/customer/logoutUser';
+export {
+  getProfile,
+  registerClubCorvantaUser,
+  registrationSuccessReset,
+  resetAuthenticationState,
+  updateUser,
+} from './account';
 export { setCampaign } from './campaign';
 export {
   clearClubCorvantaFeedbackMessage,

@@ -1,0 +1,47 @@
+import { ApolloLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { SetContextLink } from '@apollo/client/link/context';
+import { RetryLink } from '@apollo/client/link/retry';
+
+import { getUserToken, refreshSessionFromKeystore } from '@/data/identity';
+
+import { getUserAgent } from './identity';
+
+type AuthHeaders = { authorization: string; 'User-Agent': string };
+
+/** Without a token the customer is signed in again, where the phone knows how. */
+export async function generateAuthHeaders(token?: string): Promise<AuthHeaders> {
+  const accessToken = token ?? (await refreshSessionFromKeystore())?.accessToken;
+  return {
+    authorization: accessToken ? `Bearer ${accessToken}` : '',
+    'User-Agent': await getUserAgent(),
+  };
+}
+
+/** Only a refused token is worth another attempt, and only with another token. */
+export async function handleRetry(
+  error: unknown,
+  operation: ApolloLink.Operation,
+): Promise<boolean> {
+  if (!ServerError.is(error) || error.statusCode !== 401) return false;
+  try {
+    const headers = await generateAuthHeaders();
+    // The stage that writes the headers stands before this one, and doesn't run again.
+    operation.setContext(({ headers: former }) => ({ headers: { ...former, ...headers } }));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The part of the chain that signs requests for the signed-in customer. */
+export const createIdentityLink = (): ApolloLink =>
+  ApolloLink.from([
+    new SetContextLink(async ({ headers }) => ({
+      headers: { ...headers, ...(await generateAuthHeaders(await getUserToken())) },
+    })),
+    new RetryLink({
+      delay: { initial: 300, max: 8000, jitter: false },
+      attempts: { max: 3, retryIf: handleRetry },
+    }),
+  ]);
