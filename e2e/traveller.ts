@@ -1,9 +1,11 @@
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { after } from 'node:test';
 import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from 'playwright-core';
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+import type { WorldDescription } from '../simulator/tools';
 import type { RecordedItem, WorldChange } from '../simulator/world';
 
 type Role = Parameters<Page['getByRole']>[0];
@@ -31,6 +33,25 @@ function connect(): Promise<Browser> {
   return browser;
 }
 
+/** The connection would keep the finished tests running. */
+after(async () => {
+  if (browser) await (await browser).close();
+});
+
+/** Looks again and again, since the app reports behind its screens. */
+async function waitFor<Found>(
+  what: string,
+  look: () => Promise<Found | undefined>,
+): Promise<Found> {
+  const giveUpAt = Date.now() + 10_000;
+  while (Date.now() < giveUpAt) {
+    const found = await look();
+    if (found !== undefined) return found;
+    await wait(50);
+  }
+  throw new Error(`Waited in vain for ${what}`);
+}
+
 /** A traveller with a phone and a world of her own: tests can run side by side. */
 export class Traveller {
   private constructor(
@@ -50,6 +71,7 @@ export class Traveller {
       timezoneId: 'Europe/London',
       hasTouch: true,
     });
+    context.setDefaultTimeout(10_000);
     const traveller = new Traveller(context, await context.newPage());
     test.after(() => traveller.leave(test));
     if (world) await traveller.ask('POST', 'world', world);
@@ -84,22 +106,23 @@ export class Traveller {
     await this.ask('POST', 'world/letGo', {});
   }
 
+  async findHeldAnswer(operation: string): Promise<void> {
+    await waitFor(`a held answer to "${operation}"`, async () => {
+      const { held } = (await this.ask('GET', 'world')) as WorldDescription;
+      return held.find(answer => answer.operation === operation);
+    });
+  }
+
   /** Everything that the app has sent so far, in its order. */
   async readRecords(): Promise<RecordedItem[]> {
     return (await this.ask('GET', 'records')) as RecordedItem[];
   }
 
-  /** Waits until the app has sent it, since reports go out behind the screens. */
-  async findRecord(service: string, name: string): Promise<RecordedItem> {
-    const giveUpAt = Date.now() + 10_000;
-    while (Date.now() < giveUpAt) {
-      const found = (await this.readRecords()).findLast(
-        item => item.service === service && item.name === name,
-      );
-      if (found) return found;
-      await wait(50);
-    }
-    throw new Error(`The app never sent "${name}" to ${service}`);
+  /** The latest record of this name, as soon as there is one. */
+  findRecord(service: string, name: string): Promise<RecordedItem> {
+    return waitFor(`"${name}" for ${service}`, async () =>
+      (await this.readRecords()).findLast(item => item.service === service && item.name === name),
+    );
   }
 
   private async ask(method: string, tool: string, data?: object): Promise<unknown> {

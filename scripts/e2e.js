@@ -23,7 +23,15 @@ async function run() {
   const browser = await startBrowser();
   const tests = spawn(
     process.execPath,
-    ['--import', 'tsx', '--test', `--test-concurrency=${SIDE_BY_SIDE}`, ...files],
+    [
+      '--import',
+      'tsx',
+      '--test',
+      '--test-reporter=spec',
+      '--test-timeout=60000',
+      `--test-concurrency=${SIDE_BY_SIDE}`,
+      ...files,
+    ],
     {
       stdio: ['ignore', 'inherit', 'inherit'],
       env: { ...process.env, APP_ADDRESS: app.address, BROWSER_ADDRESS: browser.wsEndpoint() },

@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Traveller } from './traveller';
+
+const HOUR_MS = 3_600_000;
+const WIDE = { width: 1366, height: 800 };
+
+/** Asks the gateway from inside the app's page, as the app does. */
+const askGateway = ({ page }: Traveller) =>
+  page.evaluate(() =>
+    fetch('/_simulator/gateway/graphql', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ operationName: 'health', query: 'query health { __typename }' }),
+    }).then(
+      answer => answer.status,
+      () => 'no network',
+    ),
+  );
+
+/** How far the page's clock is ahead, in whole hours. */
+const hoursAhead = async ({ page }: Traveller) =>
+  Math.round(((await page.evaluate(() => new Date().getTime())) - Date.now()) / HOUR_MS);
+
+test('the scenario in the address is in force before the app runs, and a reload keeps later changes', async t => {
+  const traveller = await Traveller.arrive(t, { address: { scenario: 'tomorrow' } });
+  assert.equal(await hoursAhead(traveller), 24);
+
+  await traveller.changeWorld({ clockOffset: 2 * HOUR_MS });
+  assert.equal(await hoursAhead(traveller), 2);
+  await traveller.page.reload();
+  assert.equal(await hoursAhead(traveller), 2);
+});
+
+test('without a network the phone says so and every service call fails', async t => {
+  const traveller = await Traveller.arrive(t);
+  const { page } = traveller;
+  assert.equal(await askGateway(traveller), 200);
+
+  const heard = page.evaluate(
+    () =>
+      new Promise(resolve => window.addEventListener('offline', () => resolve(navigator.onLine))),
+  );
+  await traveller.changeWorld({ offline: true });
+  assert.equal(await heard, false);
+  assert.equal(await askGateway(traveller), 'no network');
+});
+
+test('a fault meets one operation as often as it says, in one traveller’s world only', async t => {
+  const [first, second] = await Promise.all([
+    Traveller.arrive(t, {
+      world: {
+        faults: [
+          {
+            service: 'gateway',
+            operation: 'health',
+            times: 1,
+            kind: 'answer',
+            answer: { status: 401 },
+          },
+        ],
+      },
+    }),
+    Traveller.arrive(t),
+  ]);
+  assert.equal(await askGateway(second), 200);
+  assert.equal(await askGateway(first), 401);
+  assert.equal(await askGateway(first), 200);
+});
+
+test('a held answer waits until it is let go', async t => {
+  const traveller = await Traveller.arrive(t, { world: { faults: [{ kind: 'hold' }] } });
+  let answered = false;
+  const answer = askGateway(traveller).finally(() => (answered = true));
+  await traveller.findHeldAnswer('health');
+  assert.equal(answered, false);
+  await traveller.letGoAnswers();
+  assert.equal(await answer, 200);
+});
+
+test('on a wide window the app stands in a phone frame, and the recorder shows what it sent', async t => {
+  const traveller = await Traveller.arrive(t, { size: WIDE });
+  const { page } = traveller;
+  await page.waitForURL('**/_simulator/');
+  const app = page.frames().find(frame => frame !== page.mainFrame());
+  assert.ok(app);
+  await app.waitForURL('**/');
+  assert.equal(await app.evaluate(() => window.innerWidth), 390);
+
+  await app.evaluate(() =>
+    fetch('/_simulator/record', {
+      method: 'POST',
+      body: JSON.stringify({
+        service: 'links',
+        name: 'https://example.com/<b>help</b>',
+        at: Date.now(),
+      }),
+    }),
+  );
+  await traveller.see('https://example.com/<b>help</b>');
+
+  await page.getByLabel('Scenario').selectOption('Tomorrow');
+  await page.getByText('Every clock is a day ahead.').waitFor();
+  assert.equal(await app.evaluate(() => window.__simulator.clockOffset), 24 * HOUR_MS);
+});
