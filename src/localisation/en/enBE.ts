@@ -1,13 +1,11 @@
 import { DOTCOM_URL, PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
 import { MarketCode } from '../markets';
-import type { Table } from '../texts';
+import { joinTexts } from '../joinTexts';
+import type { Differences, Table } from '../texts';
 import { enGB } from '.';
 import { abroad, getMarketPages } from './abroad';
 
-export const enBE: Table = {
-  ...enGB,
-  ...abroad,
-  ...getMarketPages(MarketCode.BE_EN),
+const differences: Differences = {
   'compareSubscriptions.url': `${DOTCOM_URL}/{{market}}/subscription-pass`,
   'customsCheck.label.intro2': 'Your train leaves Lille for London at 21.36.',
   'insurance.feedback.number': SERVICE_NUMBERS.belgium,
@@ -22,3 +20,5 @@ export const enBE: Table = {
   'widget.specialOffer.subtitle': 'You’ve got until 07 March to book.',
   'widget.specialOffer.title': 'London for €39 each way*',
 };
+
+export const enBE: Table = joinTexts(enGB, abroad, getMarketPages(MarketCode.BE_EN), differences);

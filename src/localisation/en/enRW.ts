@@ -1,16 +1,14 @@
 import { PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
 import { MarketCode } from '../markets';
-import type { Table } from '../texts';
+import { joinTexts } from '../joinTexts';
+import type { Differences, Table } from '../texts';
 import { enGB } from '.';
 import { abroad, getMarketPages } from './abroad';
 
 const SOMETHING_WENT_WRONG =
   'Sorry, we’re having some problems at the moment. Please try again later. ';
 
-export const enRW: Table = {
-  ...enGB,
-  ...abroad,
-  ...getMarketPages(MarketCode.RW_EN),
+const differences: Differences = {
   'auth.generalError': SOMETHING_WENT_WRONG,
   'credentials.blocked':
     'We’ve blocked your account after too many attempts. Reset your password to use it again.',
@@ -28,3 +26,5 @@ export const enRW: Table = {
     'Take your luggage through customs, then board the same train again.',
   'verifyEmail.email': 'We’ve sent an email to:',
 };
+
+export const enRW: Table = joinTexts(enGB, abroad, getMarketPages(MarketCode.RW_EN), differences);

@@ -1,5 +1,6 @@
 import { PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
 import { MarketCode } from '../markets';
+import { joinTexts } from '../joinTexts';
 import type { Differences, Table } from '../texts';
 import { enGB } from '.';
 import { abroad, getMarketPages } from './abroad';
@@ -26,11 +27,7 @@ const american: Differences = Object.fromEntries(
   AMERICAN_SPELLING.map(key => [key, spellAmerican(enGB[key])]),
 );
 
-export const enUS: Table = {
-  ...enGB,
-  ...abroad,
-  ...getMarketPages(MarketCode.US_EN),
-  ...american,
+const differences: Differences = {
   'accountOptions.deleteYourAccount.information':
     'You’ll lose your account details, your history and all your unspent points for good, even if you open another account later.',
   'customsCheck.label.intro2': 'Your train leaves Lille for London at 21.36.',
@@ -41,3 +38,11 @@ export const enUS: Table = {
   'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/partners/corvanta`,
   'widget.lff.content': 'Travel from just $49 each way*',
 };
+
+export const enUS: Table = joinTexts(
+  enGB,
+  abroad,
+  getMarketPages(MarketCode.US_EN),
+  american,
+  differences,
+);

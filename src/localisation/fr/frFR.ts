@@ -1,6 +1,7 @@
+import { joinTexts } from '../joinTexts';
 import type { Differences, TranslatedTable } from '../texts';
 import { frBE } from '.';
 
 const differences: Differences = {};
 
-export const frFR: TranslatedTable = { ...frBE, ...differences };
+export const frFR: TranslatedTable = joinTexts(frBE, differences);

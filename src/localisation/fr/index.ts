@@ -1,3 +1,4 @@
+import { joinTexts } from '../joinTexts';
 import type { TranslatedTable } from '../texts';
 import { account } from './account';
 import { bookings } from './bookings';
@@ -11,16 +12,16 @@ import { search } from './search';
 import { signIn } from './signIn';
 import { start } from './start';
 
-export const frBE: TranslatedTable = {
-  ...common,
-  ...start,
-  ...signIn,
-  ...bookings,
-  ...journey,
-  ...dashboard,
-  ...search,
-  ...account,
-  ...club,
-  ...offers,
-  ...passengerInformation,
-};
+export const frBE: TranslatedTable = joinTexts(
+  common,
+  start,
+  signIn,
+  bookings,
+  journey,
+  dashboard,
+  search,
+  account,
+  club,
+  offers,
+  passengerInformation,
+);
