@@ -4,10 +4,10 @@ import type { WorldDescription } from '../world';
 
 const HOUR_MS = 3_600_000;
 const steps = {
-  '− 1 day': -24 * HOUR_MS,
-  '− 1 h': -HOUR_MS,
-  '+ 1 h': HOUR_MS,
-  '+ 1 day': 24 * HOUR_MS,
+  '−1 day': -24 * HOUR_MS,
+  '−1 hour': -HOUR_MS,
+  '+1 hour': HOUR_MS,
+  '+1 day': 24 * HOUR_MS,
 };
 
 /** As the browser's date field wants it: local time without a zone. */
