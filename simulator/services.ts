@@ -1,5 +1,7 @@
+import { serveCustomerIdentity } from './customerIdentity';
 import { gateway } from './gateway';
 import type { Service } from './service';
+import { findCustomer, userPool } from './userPool';
 
 /**
  * The operator's services by the first part of their address below `/_simulator/`. A new one is a
@@ -7,4 +9,6 @@ import type { Service } from './service';
  */
 export const services: Record<string, Service> = {
   gateway,
+  identity: serveCustomerIdentity(findCustomer),
+  userPool,
 };

@@ -7,6 +7,7 @@ import type { Service } from '../service';
 import type { World } from '../world';
 import { listBookings } from './bookings';
 import type { Page } from './bookings';
+import { answerCustomer } from './customer';
 
 const answer = readSchema(join(__dirname, 'schema.graphql'));
 
@@ -18,6 +19,7 @@ export const serveCustomerIdentity =
     const customer = findCustomer(accessToken, world);
     if (!customer) return { status: 401 };
     return answer(question, {
+      customer: () => answerCustomer(customer),
       identityBookings: (page: Page) => listBookings(page, customer, world),
     });
   };

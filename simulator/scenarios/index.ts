@@ -1,5 +1,6 @@
 import type { Scenario } from './scenario';
 import { serviceFaults } from './serviceFaults';
+import { sessions } from './sessions';
 
 const HOUR_MS = 3_600_000;
 
@@ -43,6 +44,7 @@ export const scenarios = {
     faults: [{ service: 'gateway', kind: 'silence' }],
   },
   ...serviceFaults,
+  ...sessions,
   slow: {
     title: 'Slow network',
     description: 'Every service takes three seconds longer.',

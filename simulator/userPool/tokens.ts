@@ -1,0 +1,67 @@
+import { createHmac, randomBytes, randomUUID } from 'node:crypto';
+
+import { isRecord, readJson } from '../exchange';
+import { days, hours, minutes } from '../samples/durations';
+import type { World } from '../world';
+import type { Account } from './accounts';
+
+/** Made at each start: tokens of a former run are refused, as after a change of keys. */
+const SIGNING_KEY = randomBytes(32);
+
+type Use = 'access' | 'id' | 'refresh';
+type Claims = { sub: string; sid: string; exp: number };
+
+const toText = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest('base64url');
+
+const getLifetime = (use: Use, world: World) => {
+  if (use === 'refresh') return days(30);
+  return world.settings.scenario === 'short-sessions' ? minutes(1) : hours(1);
+};
+
+function makeToken(use: Use, account: Account, sid: string, world: World): string {
+  const iat = Math.floor(world.now().getTime() / 1000);
+  const claims = {
+    sub: account.id,
+    sid,
+    token_use: use,
+    iat,
+    exp: iat + getLifetime(use, world) / 1000,
+    ...(use === 'id' && { email: account.email }),
+  };
+  const text = `${toText({ alg: 'HS256', typ: 'JWT' })}.${toText(claims)}`;
+  return `${text}.${sign(text)}`;
+}
+
+/** Without a session a new one begins, which comes with a refresh token. */
+export function issueTokens(account: Account, world: World, session?: string) {
+  const sid = session ?? randomUUID();
+  account.sessions.add(sid);
+  return {
+    AccessToken: makeToken('access', account, sid, world),
+    IdToken: makeToken('id', account, sid, world),
+    ...(!session && { RefreshToken: makeToken('refresh', account, sid, world) }),
+    ExpiresIn: getLifetime('access', world) / 1000,
+    TokenType: 'Bearer',
+  };
+}
+
+function readClaims(token: string, use: Use): Claims | undefined {
+  const [header = '', content = '', signature] = token.split('.');
+  if (signature !== sign(`${header}.${content}`)) return undefined;
+  const claims = readJson(Buffer.from(content, 'base64url').toString());
+  return isRecord(claims) && claims.token_use === use ? (claims as Claims) : undefined;
+}
+
+/** Whose living token it is. */
+export function findOwner(
+  token: string,
+  use: Use,
+  accounts: Iterable<Account>,
+  world: World,
+): { account: Account; session: string } | undefined {
+  const claims = readClaims(token, use);
+  if (!claims || claims.exp * 1000 <= world.now().getTime()) return undefined;
+  const account = [...accounts].find(({ id }) => id === claims.sub);
+  return account?.sessions.has(claims.sid) ? { account, session: claims.sid } : undefined;
+}
