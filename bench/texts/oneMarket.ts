@@ -1,0 +1,19 @@
+/** The same page for an app that knows one market only. */
+import dayjs from 'dayjs';
+import 'dayjs/locale/de';
+import { I18n } from 'i18n-js';
+import { device } from '@/platform/device';
+import { deDE } from '@/localisation/de';
+import { enGB } from '@/localisation/en';
+
+const i18n = new I18n(undefined, {
+  locale: device.getLanguage(),
+  defaultLocale: 'en-GB',
+  enableFallback: true,
+  defaultSeparator: '$',
+});
+i18n.translations = { 'de-DE': deDE, 'en-GB': enGB };
+i18n.locale = 'de-DE';
+dayjs.locale('de');
+document.title = i18n.t('common.tabs.home');
+performance.measure('first text', 'entry');
