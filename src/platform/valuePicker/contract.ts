@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 
 export type PickerItem = {
-  /** What the open list shows. */
+  /** What the open list shows. Several items may share a value; the first of them is marked. */
   label: string;
   value: string;
   /** What the closed field shows instead of the label. */
   inputLabel?: string;
-  /** Tells items apart that share a value; the value itself when absent. */
-  key?: string;
 };
 
 export type ValuePickerProps = {
@@ -20,6 +18,6 @@ export type ValuePickerProps = {
   /** The spoken name of the field. */
   accessibilityLabel?: string;
   testID?: string;
-  /** Draws the closed field. */
-  children: (shown: PickerItem | undefined) => ReactNode;
+  /** Draws the closed field around the text that it is handed. */
+  children: (shown: string) => ReactNode;
 };

@@ -7,15 +7,14 @@ import { Colours } from '@/components/shared/tokens';
 export type BrandLogoProps = {
   height?: number;
   colour?: string;
-  /** The star's own colour, when it isn't the name's. */
   starColour?: string;
 };
 
-/** The star and the name, as wide as the height asks. */
+/** The star and the name, as wide as the height asks; its own colours are for navy ground. */
 export function BrandLogo({
   height = 32,
   colour = Colours.Greyscale.White,
-  starColour = colour,
+  starColour = Colours.Core.SecondaryYellow,
 }: BrandLogoProps) {
   return (
     <Svg

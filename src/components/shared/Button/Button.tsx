@@ -102,6 +102,7 @@ export function Button({
         {isLoading ? (
           <ActivityIndicator
             testID={id('button-loading')}
+            aria-hidden
             size={leftIconSize}
             color={ButtonColourTypes[variant].pressed}
           />

@@ -13,9 +13,12 @@ export type IconProps = ComponentProps<typeof Svg> & {
 
 const DEFAULT_SIZE = 16;
 
+/** Beside a long text an icon keeps its size. */
+const unshrinkable = { flexShrink: 0 };
+
 const roundLine = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-export function Icon({ icon, testId, color, width, height, ...svg }: IconProps) {
+export function Icon({ icon, testId, color, width, height, style, ...svg }: IconProps) {
   const maskId = useId();
   // A name can come from stored or served records, so it may be none of ours.
   const drawing: IconDrawing | undefined = Object.hasOwn(ICONS_LIST, icon)
@@ -34,6 +37,7 @@ export function Icon({ icon, testId, color, width, height, ...svg }: IconProps) 
       width={width ?? height ?? DEFAULT_SIZE}
       height={height ?? width ?? DEFAULT_SIZE}
       viewBox={`0 0 ${GRID} ${GRID}`}
+      style={[unshrinkable, style]}
       testID={testId ? `${testId}-icon-${icon}` : `icon-${icon}`}
     >
       {isCutOut && (

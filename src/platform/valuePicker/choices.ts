@@ -1,0 +1,14 @@
+import type { ValuePickerProps } from './contract';
+
+/** The list as it opens, and where its mark stands: -1 while nothing is chosen. */
+export function getChoices({
+  items,
+  placeholder,
+  value,
+}: Pick<ValuePickerProps, 'items' | 'placeholder' | 'value'>) {
+  const choices = placeholder ? [placeholder, ...items] : items;
+  const chosen = choices.findIndex(choice => choice.value === value);
+  const position = chosen === -1 && placeholder ? 0 : chosen;
+  const shown = choices[position];
+  return { choices, position, text: shown?.inputLabel ?? shown?.label ?? '' };
+}

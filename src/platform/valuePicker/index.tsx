@@ -1,0 +1,100 @@
+import { Picker, type PickerProps } from '@react-native-picker/picker';
+import { useState } from 'react';
+import { Button, Modal, Pressable, StyleSheet, View } from 'react-native';
+
+import { isIOS } from '@/config/device';
+import { i18n } from '@/localisation';
+
+import { getChoices } from './choices';
+import type { ValuePickerProps } from './contract';
+
+export type { PickerItem, ValuePickerProps } from './contract';
+
+/** A wheel in a sheet on iPhones; Android's own list, which opens from the field itself. */
+export function ValuePicker(props: ValuePickerProps) {
+  return isIOS ? <WheelPicker {...props} /> : <ListPicker {...props} />;
+}
+
+function ListPicker({ disabled, accessibilityLabel, testID, children, ...list }: ValuePickerProps) {
+  return (
+    <View>
+      <View aria-hidden importantForAccessibility="no-hide-descendants">
+        {children(getChoices(list).text)}
+      </View>
+      <Choices
+        {...list}
+        enabled={!disabled}
+        accessibilityLabel={accessibilityLabel}
+        testID={testID}
+        style={styles.unseen}
+      />
+    </View>
+  );
+}
+
+function WheelPicker({
+  disabled,
+  accessibilityLabel,
+  testID,
+  children,
+  ...list
+}: ValuePickerProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { text } = getChoices(list);
+  const close = () => setIsOpen(false);
+
+  return (
+    <>
+      <Pressable
+        testID={testID}
+        role="combobox"
+        aria-label={accessibilityLabel}
+        aria-valuetext={text}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+      >
+        {children(text)}
+      </Pressable>
+      <Modal visible={isOpen} transparent animationType="slide" onRequestClose={close}>
+        <Pressable style={styles.page} onPress={close} accessible={false} />
+        <View style={styles.sheet}>
+          <View style={styles.toolbar}>
+            <Button title={i18n.t('common.close')} onPress={close} />
+          </View>
+          <Choices {...list} />
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+type ChoicesProps = Pick<ValuePickerProps, 'items' | 'placeholder' | 'value' | 'onValueChange'> &
+  Partial<Pick<PickerProps, 'enabled' | 'accessibilityLabel' | 'testID' | 'style'>>;
+
+function Choices({ items, placeholder, value, onValueChange, ...picker }: ChoicesProps) {
+  const { choices, position } = getChoices({ items, placeholder, value });
+  return (
+    <Picker<number>
+      {...picker}
+      // Values and labels repeat, so a choice is known by its place.
+      selectedValue={position}
+      onValueChange={index => {
+        const choice = choices[index];
+        // Android reports the marked item once by itself.
+        if (choice && index !== position) onValueChange(choice.value);
+      }}
+    >
+      {choices.map(({ label }, index) => (
+        <Picker.Item key={index} label={label} value={index} />
+      ))}
+    </Picker>
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: { ...StyleSheet.absoluteFill, opacity: 0 },
+  page: { flex: 1 },
+  sheet: { backgroundColor: '#F2F2F2', paddingBottom: 24 },
+  toolbar: { alignItems: 'flex-end', padding: 8, borderBottomWidth: StyleSheet.hairlineWidth },
+});
