@@ -27,11 +27,28 @@ export const names = [
   'Verdel',
 ];
 
-/** Words that a language shares with English. */
+/** Words that a language shares with English, in small letters; whoever writes the language adds to them. */
 export const alike: Readonly<Record<Language, readonly string[]>> = {
-  fr: [],
-  nl: [],
-  de: [],
+  fr: [
+    'description',
+    'direct',
+    'en',
+    'message',
+    'messages',
+    'notifications',
+    'ok',
+    'rebrand',
+    'route',
+    'senior',
+    'total',
+    'train',
+    'version',
+    'via',
+    'miles',
+    'yards',
+  ],
+  nl: ['home', 'hotel', 'miles', 'min', 'ok', 'rebrand', 'ticket', 'tickets', 'via', 'yards'],
+  de: ['hotel', 'miles', 'name', 'ok', 'rebrand', 'ticket', 'tickets', 'version', 'via', 'yards'],
 };
 
 /** Letters that fit at 320 points, by key. */

@@ -83,12 +83,12 @@ function compareEnds({ text, english }: Compared) {
 function findEnglish({ key, text, english, language }: Compared) {
   if (!isTranslation(language) || text !== english || /http|^\W*$/.test(text)) return;
   if (namesOnly.some(area => key.startsWith(area))) return;
-  const known = [...names, ...alike[language]].sort((a, b) => b.length - a.length);
-  const rest = known.reduce(
-    (left, word) => left.replaceAll(word, ''),
-    text.replace(placeholder, ''),
+  const rest = names.reduce(
+    (left, name) => left.replaceAll(name, ''),
+    text.replace(placeholder, '').replace(/<[^>]*>/g, ''),
   );
-  if (/\p{L}/u.test(rest)) return 'is still English';
+  const words = all(rest.toLowerCase(), /\p{L}+/gu);
+  if (words.some(word => !alike[language].includes(word))) return 'is still English';
 }
 
 function checkSigns({ text, english, language }: Compared) {
