@@ -1,1 +1,6 @@
-export {};
+import { registerRootComponent } from 'expo';
+
+import { Root, start } from './src/core/start';
+
+void start();
+registerRootComponent(Root);

@@ -11,6 +11,7 @@ import type { Screen, ScreenComponent } from './screenProps';
 export { listenTo } from './events';
 export type { ScreenShown } from './events';
 export type { ScreenOptions, TopBarButton } from './screenOptions';
+export { toUncheckedScreen } from './screenProps';
 export type { Screen, ScreenComponent, ScreenComponentProps, ScreenMakers } from './screenProps';
 
 export interface Stack {

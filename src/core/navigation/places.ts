@@ -14,7 +14,8 @@ interface Place {
   state?: Tree;
 }
 
-/** The places at the top: first what `setRoot` gave, then the modals over it. */
+/** The places at the top: what `setRoot` gave, and the modals over it. */
+export const NO_ROOT = 'Nothing';
 export const ROOT_TABS = 'Tabs';
 export const ROOT_STACK = 'Stack';
 export const MODAL = 'Modal';
@@ -32,7 +33,11 @@ export interface ScreenParams {
 const idAt = (place: Place | undefined): string | undefined =>
   place?.params && 'componentId' in place.params ? String(place.params.componentId) : undefined;
 
-const placeOf = (componentId: string): Place => ({ name: SCREEN, params: { componentId } });
+const placeOf = (componentId: string): Place => ({
+  name: SCREEN,
+  key: componentId,
+  params: { componentId },
+});
 
 const endingAtTop = (tree: Tree, routes: Place[]): Tree => ({
   ...tree,
@@ -97,8 +102,12 @@ export const pop = (tree: Tree, id: string): Tree =>
 export const popToRoot = (tree: Tree, id: string): Tree =>
   changeStackOf(tree, id, stack => stack.slice(0, 1));
 
+/** A modal bears the id of its first screen, whose options say how it stands. */
 export const showModal = (tree: Tree, ids: string[]): Tree =>
-  endingAtTop(tree, [...tree.routes, { name: MODAL, state: stackOf(ids) }]);
+  endingAtTop(tree, [
+    ...tree.routes,
+    { name: MODAL, key: `modal-${ids[0]}`, params: { componentId: ids[0] }, state: stackOf(ids) },
+  ]);
 
 /** Outside a modal it takes the screen itself away, so that a screen can close without knowing where it is. */
 export const dismissModal = (tree: Tree, id: string): Tree => {
@@ -111,4 +120,17 @@ export const selectTab = (tree: Tree, index: number): Tree => {
   if (root?.name !== ROOT_TABS || !root.state?.routes[index] || root.state.index === index)
     return tree;
   return { ...tree, routes: [{ ...root, state: { ...root.state, index } }, ...modals] };
+};
+
+/** Whether the traveller sees one screen go over the other: a new root and another tab are just there. */
+export const hasTransition = (before: Tree, after: Tree): boolean => {
+  const [rootBefore] = before.routes;
+  const [rootAfter] = after.routes;
+  const isOtherTab =
+    rootAfter?.name === ROOT_TABS && rootBefore?.state?.index !== rootAfter.state?.index;
+  return (
+    rootBefore?.key === rootAfter?.key &&
+    !isOtherTab &&
+    getVisibleId(before) !== getVisibleId(after)
+  );
 };

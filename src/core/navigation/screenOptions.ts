@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import type { ScreenName } from './names';
 
 /** A text in the frame; the font is a registered family name, the size is in points. */
-interface FrameText {
+export interface FrameText {
   text?: string;
   colour?: string;
   font?: string;
@@ -55,7 +55,6 @@ export interface ScreenOptions {
     selectedColour?: string;
     icon?: ImageSourcePropType;
     selectedIcon?: ImageSourcePropType;
-    iconInsets?: { top?: number; bottom?: number };
   };
   bottomTabs?: {
     visible?: boolean;

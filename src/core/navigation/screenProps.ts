@@ -25,6 +25,16 @@ export type Screen<Name extends ScreenName = ScreenName> = Name extends ScreenNa
   ? { name: Name; id?: string; options?: ScreenOptions } & Given<PropsOf<Name>>
   : never;
 
+interface AnyScreen {
+  name: ScreenName;
+  id?: string;
+  passProps?: object;
+  options?: ScreenOptions;
+}
+
+/** For a name that is known at run time only, as in a link: its properties can't be checked. */
+export const toUncheckedScreen = (screen: AnyScreen) => screen as Screen;
+
 /** Every screen also gets the id that it was opened under. */
 export type ScreenComponentProps<Name extends ScreenName> = NonNullable<PropsOf<Name>> & {
   componentId: string;

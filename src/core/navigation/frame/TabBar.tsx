@@ -1,0 +1,96 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { TabActions } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { popToRoot } from '../navigator';
+import { getOpenScreen } from '../openScreens';
+import type { OpenScreen } from '../openScreens';
+import { getVisibleId } from '../places';
+import { FrameText } from './FrameText';
+import { useOptions } from './useOptions';
+
+export const TAB_BAR_HEIGHT = 56;
+
+interface TabProps {
+  /** The first screen of the tab's stack, whose options describe the tab. */
+  screen: OpenScreen;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const Tab = ({ screen, isSelected, onPress }: TabProps) => {
+  const { icon, selectedIcon, selectedColour, ...label } = useOptions(screen).bottomTab ?? {};
+  const picture = isSelected ? (selectedIcon ?? icon) : icon;
+  return (
+    <Pressable
+      role="tab"
+      aria-label={label.text}
+      aria-selected={isSelected}
+      testID={`tab-${screen.id}`}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      {picture && <Image source={picture} style={styles.icon} />}
+      <FrameText
+        {...label}
+        colour={isSelected ? (selectedColour ?? label.colour) : label.colour}
+        numberOfLines={1}
+      />
+    </Pressable>
+  );
+};
+
+const Bar = ({ top, state, navigation }: BottomTabBarProps & { top: OpenScreen }) => {
+  const { bottom } = useSafeAreaInsets();
+  const { bottomTabs } = useOptions(top);
+  if (bottomTabs?.visible === false) return null;
+
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        {
+          height: TAB_BAR_HEIGHT + bottom,
+          paddingBottom: bottom,
+          backgroundColor: bottomTabs?.background,
+          borderTopColor: bottomTabs?.borderColour,
+        },
+      ]}
+    >
+      {state.routes.map(({ key, name }, index) => {
+        const screen = getOpenScreen(name);
+        const isSelected = index === state.index;
+        const onPress = () =>
+          isSelected
+            ? void popToRoot(name)
+            : navigation.dispatch({ ...TabActions.jumpTo(name), target: state.key });
+        return (
+          screen && <Tab key={key} screen={screen} isSelected={isSelected} onPress={onPress} />
+        );
+      })}
+    </View>
+  );
+};
+
+/** The screen that the traveller is on decides whether the bar shows. */
+export const TabBar = (props: BottomTabBarProps) => {
+  const top = getOpenScreen(getVisibleId(props.state) ?? '');
+  return top && <Bar {...props} top={top} />;
+};
+
+const styles = StyleSheet.create({
+  // Over the screens, which keep its place free: so none is laid out anew when the bar comes or goes.
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    borderTopWidth: 1,
+  },
+  // As wide as its label asks for, so that the longest label fits the smallest phone.
+  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 2 },
+  // The drawing takes the middle half of the picture; the label stands close below it.
+  icon: { width: 45, height: 45, marginTop: -3, marginBottom: -6 },
+});

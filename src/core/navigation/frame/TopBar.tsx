@@ -1,0 +1,182 @@
+import { createElement, useState } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import headerBack from '@/assets/icons/headerBack.png';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
+import { emit } from '../events';
+import { pop } from '../navigator';
+import { getComponent } from '../openScreens';
+import type { OpenScreen } from '../openScreens';
+import type { ScreenOptions, TopBarButton } from '../screenOptions';
+import { FrameText } from './FrameText';
+
+/** What a button with a drawing alone says; its id tells what it is for. */
+const SPOKEN_LABELS: Record<string, TranslationKey> = {
+  back: 'common.goBack',
+  close: 'common.close',
+  dismiss: 'common.close',
+};
+
+interface ButtonProps {
+  label: string;
+  text?: string;
+  icon?: ImageSourcePropType;
+  colour?: string;
+  font?: string;
+  testID?: string;
+  onPress: () => void;
+}
+
+const BarButton = ({ label, text, icon, colour, font, testID, onPress }: ButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    testID={testID}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    {icon ? (
+      <Image source={icon} tintColor={colour} resizeMode="contain" style={styles.icon} />
+    ) : (
+      <FrameText text={text} colour={colour} font={font} style={styles.buttonText} />
+    )}
+  </Pressable>
+);
+
+const getLabel = ({ id, text }: TopBarButton) => {
+  const key = SPOKEN_LABELS[id];
+  return text ?? (key ? i18n.t(key) : id);
+};
+
+interface Props {
+  screen: OpenScreen;
+  topBar: NonNullable<ScreenOptions['topBar']>;
+  canPop: boolean;
+}
+
+export const TopBar = ({ screen, topBar, canPop }: Props) => {
+  const insets = useSafeAreaInsets();
+  const [sideWidths, setSideWidths] = useState({ left: TOUCH_TARGET, right: TOUCH_TARGET });
+  const { title, subtitle, backButton, leftButtons = [], rightButtons = [] } = topBar;
+  const hasBackButton = canPop && backButton?.visible !== false && leftButtons.length === 0;
+  const titleColour = title?.colour ?? DEFAULT_COLOUR;
+
+  const drawButton = (button: TopBarButton) => (
+    <BarButton
+      key={button.id}
+      label={getLabel(button)}
+      text={button.text}
+      icon={button.icon}
+      colour={button.colour ?? titleColour}
+      font={title?.font}
+      testID={button.testID}
+      onPress={() =>
+        emit('navigationButtonPressed', { componentId: screen.id, buttonId: button.id })
+      }
+    />
+  );
+
+  return (
+    <View
+      style={[
+        { paddingTop: insets.top, backgroundColor: topBar.background },
+        !topBar.noBorder && styles.border,
+      ]}
+    >
+      <View style={styles.bar}>
+        <View
+          style={styles.side}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setSideWidths(widths => ({ ...widths, left: layout.width }))
+          }
+        >
+          {hasBackButton && (
+            <BarButton
+              label={i18n.t('common.goBack')}
+              icon={backButton?.icon ?? headerBack}
+              colour={backButton?.colour ?? titleColour}
+              testID={backButton?.testID ?? 'back-button'}
+              onPress={() => void pop(screen.id)}
+            />
+          )}
+          {leftButtons.map(drawButton)}
+        </View>
+        <View
+          style={[
+            styles.titles,
+            // As wide on both sides, so that the title stands in the middle of the bar.
+            title?.alignment === 'left'
+              ? { left: sideWidths.left, right: sideWidths.right }
+              : {
+                  left: Math.max(...Object.values(sideWidths)),
+                  right: Math.max(...Object.values(sideWidths)),
+                },
+          ]}
+        >
+          {title?.component
+            ? createElement(getComponent(title.component))
+            : !!title?.text && (
+                <FrameText
+                  {...title}
+                  role="heading"
+                  colour={titleColour}
+                  numberOfLines={subtitle?.text ? 1 : 2}
+                  style={{ textAlign: title.alignment ?? 'center' }}
+                />
+              )}
+          {!!subtitle?.text && (
+            <FrameText
+              font={title?.font}
+              size={13}
+              colour={titleColour}
+              {...subtitle}
+              numberOfLines={1}
+              style={{ textAlign: title?.alignment ?? 'center' }}
+            />
+          )}
+        </View>
+        <View
+          style={styles.side}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setSideWidths(widths => ({ ...widths, right: layout.width }))
+          }
+        >
+          {rightButtons.map(drawButton)}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const TOUCH_TARGET = 44;
+const DEFAULT_COLOUR = '#FFFFFF';
+
+const styles = StyleSheet.create({
+  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0, 0, 0, 0.16)' },
+  bar: {
+    height: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 4,
+  },
+  side: { flexDirection: 'row', minWidth: TOUCH_TARGET },
+  button: {
+    minWidth: TOUCH_TARGET,
+    height: TOUCH_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.5 },
+  buttonText: { paddingHorizontal: 12 },
+  icon: { width: 24, height: 24 },
+  titles: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    marginHorizontal: 8,
+  },
+});

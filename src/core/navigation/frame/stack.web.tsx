@@ -1,0 +1,152 @@
+import type {
+  ParamListBase,
+  StackActionHelpers,
+  StackNavigationState,
+  StackRouterOptions,
+} from '@react-navigation/native';
+import {
+  createNavigatorFactory,
+  StackActions,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import type {
+  createNativeStackNavigator,
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigatorProps,
+} from '@react-navigation/native-stack';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
+import { slide } from './slide.web';
+import type { Away } from './slide.web';
+import { SwipeHandle } from './SwipeHandle.web';
+
+interface Layer {
+  key: string;
+  isSheet: boolean;
+  canSwipe: boolean;
+}
+
+interface Move {
+  layer: Layer;
+  isLeaving: boolean;
+}
+
+const getLayer = (key: string, options: NativeStackNavigationOptions = {}): Layer => ({
+  key,
+  isSheet: options.presentation === 'pageSheet',
+  canSwipe: options.gestureEnabled !== false,
+});
+
+/** A push brings a new top, a pop takes the old one; where both are new, nothing slides. */
+const getMove = (before: Layer[], now: Layer[]): Move | undefined => {
+  const [topBefore, topNow] = [before.at(-1), now.at(-1)];
+  const wasThere = before.some(({ key }) => key === topNow?.key);
+  const isStillThere = now.some(({ key }) => key === topBefore?.key);
+  if (topNow && !wasThere && isStillThere) return { layer: topNow, isLeaving: false };
+  if (topBefore && wasThere && !isStillThere) return { layer: topBefore, isLeaving: true };
+  return undefined;
+};
+
+/** Once its place is gone, a screen stays as it was last drawn until it has slid away. */
+const Scene = memo(
+  ({ children }: { children: ReactNode }) => children,
+  (_, next) => next.children === undefined,
+);
+
+/**
+ * The stack of the browser: it slides screens and sheets as a phone does, and can be swiped back.
+ * Covered screens stay in the page, so that they keep where they were scrolled to.
+ */
+const StackNavigator = (props: NativeStackNavigatorProps) => {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    NativeStackNavigationOptions,
+    NativeStackNavigationEventMap
+  >(StackRouter, props);
+
+  const layers = state.routes.map(({ key }) => getLayer(key, descriptors[key]?.options));
+  const [drawn, setDrawn] = useState<{ layers: Layer[]; move?: Move }>({ layers });
+  if (drawn.layers.at(-1)?.key !== layers.at(-1)?.key) {
+    setDrawn({ layers, move: getMove(drawn.layers, layers) });
+  }
+
+  const { move } = drawn;
+  const all = move?.isLeaving ? [...layers, move.layer] : layers;
+  const stack = useRef<HTMLDivElement>(null);
+  const releasedAt = useRef<Away>(0);
+
+  const goBackFrom = (away: Away) => {
+    releasedAt.current = away;
+    navigation.dispatch({ ...StackActions.pop(), target: state.key });
+  };
+
+  useLayoutEffect(() => {
+    const upper = stack.current?.lastElementChild;
+    if (!move || !upper) return;
+    const { hasArrived, stop } = move.isLeaving
+      ? slide(upper, move.layer.isSheet, releasedAt.current, 1)
+      : slide(upper, move.layer.isSheet, 1, 0);
+    releasedAt.current = 0;
+    void hasArrived.then(arrived => {
+      if (!arrived) return;
+      setDrawn(({ layers: stayed }) => ({ layers: stayed }));
+      navigation.emit({
+        type: 'transitionEnd',
+        data: { closing: move.isLeaving },
+        target: state.routes.at(-1)?.key,
+      });
+    });
+    return stop;
+    // oxlint-disable-next-line react/exhaustive-deps -- a move slides once, whatever is drawn meanwhile
+  }, [move]);
+
+  return render(
+    <div ref={stack} style={styles.stack}>
+      {all.map((layer, at) => {
+        const isTop = layer === layers.at(-1);
+        const isCovered = all
+          .slice(at + 1)
+          .some(({ key, isSheet }) => !isSheet && key !== move?.layer.key);
+        return (
+          <div
+            key={layer.key}
+            inert={!isTop}
+            style={{ ...styles.layer, visibility: isCovered ? 'hidden' : undefined }}
+          >
+            <div style={layer.isSheet ? styles.veil : styles.lightVeil} />
+            <div style={layer.isSheet ? styles.sheet : styles.layer}>
+              <Scene>{descriptors[layer.key]?.render()}</Scene>
+              {isTop && at > 0 && layer.canSwipe && (
+                <SwipeHandle isSheet={layer.isSheet} onLeave={goBackFrom} />
+              )}
+            </div>
+          </div>
+        );
+      })}
+    </div>,
+  );
+};
+
+export const createStackNavigator = createNavigatorFactory(
+  StackNavigator,
+) as typeof createNativeStackNavigator;
+
+const fill: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  overflow: 'hidden',
+};
+
+const styles = {
+  stack: { ...fill, zIndex: 0 },
+  layer: fill,
+  veil: { ...fill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  lightVeil: { ...fill, backgroundColor: 'rgba(0, 0, 0, 0.12)' },
+  sheet: { ...fill, top: 12, borderRadius: '12px 12px 0 0' },
+} satisfies Record<string, CSSProperties>;

@@ -1,0 +1,219 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import type { RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
+import { isAndroid } from '@/config/device';
+import { emit } from './events';
+import { InTabsContext, ScreenFrame } from './frame/ScreenFrame';
+import { createSignal } from './frame/signal';
+import { createStackNavigator } from './frame/stack';
+import { showStatusBar, updateStatusBar } from './frame/statusBar';
+import { TabBar } from './frame/TabBar';
+import { TabPlace } from './frame/TabPlace';
+import { useBrowserBack } from './frame/useBrowserBack';
+import { bindOpener } from './navigator';
+import { forgetAllBut, getOpenScreen, watchOptions } from './openScreens';
+import type { OpenScreen } from './openScreens';
+import * as places from './places';
+import type { ScreenParams, TabsParams, Tree } from './places';
+
+/** No call waits longer than this, should the system not report the end of a transition. */
+const LONGEST_MOVE_MS = 700;
+
+type RootParams = {
+  [places.NO_ROOT]: undefined;
+  [places.ROOT_STACK]: undefined;
+  [places.ROOT_TABS]: TabsParams;
+  [places.MODAL]: ScreenParams;
+};
+
+const RootNavigator = createStackNavigator<RootParams>();
+const TabNavigator = createBottomTabNavigator<Record<string, undefined>>();
+const StackNavigator = createStackNavigator<{ [places.SCREEN]: ScreenParams }>();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };
+
+const windowMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const stateShown = createSignal();
+const transitionEnded = createSignal();
+const transitionListeners = { transitionEnd: transitionEnded.tell };
+
+const after = (milliseconds: number) =>
+  new Promise<void>(resolve => {
+    setTimeout(resolve, milliseconds);
+  });
+
+interface PlaceProps {
+  route: RouteProp<{ [places.SCREEN]: ScreenParams }>;
+  navigation: { getState: () => Tree };
+}
+
+/** It keeps hold of its screen, which is drawn until it has left the window. */
+const ScreenPlace = ({ route, navigation }: PlaceProps) => {
+  const [screen] = useState(() => getOpenScreen(route.params.componentId));
+  const canPop = navigation.getState().routes[0]?.key !== route.key;
+  return screen && <ScreenFrame screen={screen} canPop={canPop} />;
+};
+
+const getScreenOptions = ({ route }: Pick<PlaceProps, 'route'>): NativeStackNavigationOptions => {
+  const options = getOpenScreen(route.params.componentId)?.options;
+  return {
+    headerShown: false,
+    gestureEnabled: options?.popGesture !== false,
+    orientation: options?.layout?.orientation,
+  };
+};
+
+const ScreenStack = () => (
+  <StackNavigator.Navigator screenListeners={transitionListeners} screenOptions={getScreenOptions}>
+    <StackNavigator.Screen name={places.SCREEN} component={ScreenPlace} />
+  </StackNavigator.Navigator>
+);
+
+const TabStack = () => (
+  <TabPlace>
+    <ScreenStack />
+  </TabPlace>
+);
+
+const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+
+const Tabs = ({ route }: { route: RouteProp<RootParams, typeof places.ROOT_TABS> }) => (
+  <InTabsContext value={true}>
+    <TabNavigator.Navigator
+      backBehavior="none"
+      tabBar={drawTabBar}
+      screenOptions={{ headerShown: false, lazy: false }}
+    >
+      {route.params.tabs.map(tab => (
+        <TabNavigator.Screen key={tab} name={tab} component={TabStack} />
+      ))}
+    </TabNavigator.Navigator>
+  </InTabsContext>
+);
+
+const isPageSheet = (screen: OpenScreen | undefined) =>
+  screen?.options.presentation === 'pageSheet' && !isAndroid;
+
+type ModalProps = { route: RouteProp<RootParams, typeof places.MODAL> };
+
+const getModalOptions = ({ route }: ModalProps): NativeStackNavigationOptions => {
+  const screen = getOpenScreen(route.params.componentId);
+  return {
+    presentation: isPageSheet(screen) ? 'pageSheet' : 'fullScreenModal',
+    animation: 'slide_from_bottom',
+    gestureEnabled: screen?.options.swipeToDismiss !== false,
+  };
+};
+
+const Modal = ({ route }: ModalProps) => {
+  const insets = useSafeAreaInsets();
+  const [isSheet] = useState(() => isPageSheet(getOpenScreen(route.params.componentId)));
+  return (
+    // A sheet begins below the status bar.
+    <SafeAreaInsetsContext value={isSheet ? { ...insets, top: 0 } : insets}>
+      <ScreenStack />
+    </SafeAreaInsetsContext>
+  );
+};
+
+const describe = ({ id, name, passProps }: OpenScreen) => ({
+  componentId: id,
+  componentName: name,
+  passProps,
+});
+
+interface Props {
+  /** Stands until the first root does. */
+  splash: ReactNode;
+}
+
+/** The whole window: it draws what the navigator was told, and tells who comes into view and goes. */
+export const NavigationHost = ({ splash }: Props) => {
+  const container = useNavigationContainerRef<RootParams>();
+  const visible = useRef<OpenScreen>(undefined);
+  const [canGoBack, setCanGoBack] = useState(false);
+
+  const getTree = useCallback((): Tree => container.getRootState() ?? { routes: [] }, [container]);
+
+  const onStateChange = () => {
+    const tree = getTree();
+    forgetAllBut(places.listScreenIds(tree));
+    stateShown.tell();
+
+    const before = visible.current;
+    const now = getOpenScreen(places.getVisibleId(tree) ?? '');
+    setCanGoBack(container.canGoBack() && now?.options.popGesture !== false);
+    if (now === before) return;
+    visible.current = now;
+    if (before) emit('didDisappear', describe(before));
+    if (!now) return;
+    showStatusBar(now);
+    emit('didAppear', describe(now));
+  };
+
+  useEffect(
+    () =>
+      bindOpener({
+        getVisibleId: () => visible.current?.id,
+        move: async change => {
+          const before = getTree();
+          const next = change(before);
+          if (next === before) return;
+          const finished = Promise.all([
+            stateShown.next(),
+            places.hasTransition(before, next) && transitionEnded.next(),
+          ]);
+          container.resetRoot(next);
+          await Promise.race([finished, after(LONGEST_MOVE_MS)]);
+        },
+      }),
+    [container, getTree],
+  );
+
+  useEffect(() => watchOptions(() => visible.current && updateStatusBar(visible.current)), []);
+
+  useBrowserBack(
+    canGoBack,
+    useCallback(() => container.goBack(), [container]),
+  );
+
+  return (
+    <SafeAreaProvider initialMetrics={windowMetrics}>
+      <NavigationContainer
+        ref={container}
+        theme={theme}
+        documentTitle={{ enabled: false }}
+        onStateChange={onStateChange}
+      >
+        <RootNavigator.Navigator
+          screenListeners={transitionListeners}
+          screenOptions={{ headerShown: false }}
+        >
+          <RootNavigator.Screen name={places.NO_ROOT}>{() => splash}</RootNavigator.Screen>
+          <RootNavigator.Screen name={places.ROOT_STACK} component={ScreenStack} />
+          <RootNavigator.Screen name={places.ROOT_TABS} component={Tabs} />
+          <RootNavigator.Screen name={places.MODAL} component={Modal} options={getModalOptions} />
+        </RootNavigator.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>
+  );
+};

@@ -1,0 +1,34 @@
+import { logScreenView } from '@/analytics';
+import { coreScreens } from '@/core/screens/screens';
+import type { store as theStore } from '@/core/store/store';
+import { settingsScreens } from '@/screens/settings/screens';
+import { NavBar, REGISTERED_SCREENS } from './names';
+import type { ScreenName } from './names';
+import { listenTo, registerComponent } from './navigator';
+import type { ScreenComponent, ScreenMakers } from './navigator';
+import { makePlaceholder } from './registry/PlaceholderScreen';
+import { WithScreenProviders } from './registry/WithScreenProviders';
+
+/** Every area's screens. A new area adds its line here, a new screen its line in its area. */
+const makers: ScreenMakers = { ...coreScreens, ...settingsScreens };
+
+const getMaker = <Name extends ScreenName>(name: Name): (() => ScreenComponent<Name>) =>
+  makers[name] ?? (() => makePlaceholder(name));
+
+/** The title component is drawn in a top bar and needs nothing around it. */
+const registerScreen = <Name extends ScreenName>(store: typeof theStore, name: Name) => {
+  const getScreen = getMaker(name);
+  if (name === NavBar) registerComponent(name, getScreen);
+  else registerComponent(name, () => WithScreenProviders(store, getScreen()), getScreen);
+};
+
+export const registerScreens = (store: typeof theStore) => {
+  for (const name of REGISTERED_SCREENS) registerScreen(store, name);
+};
+
+/** Records each screen that comes into view, under its label when it was opened with one. */
+export const registerScreenVisibilityListener = () => {
+  listenTo('didAppear', ({ componentName, passProps: { label } }) =>
+    logScreenView(typeof label === 'string' ? label : componentName),
+  );
+};

@@ -1,0 +1,32 @@
+import { ApolloProvider } from '@apollo/client/react';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { FeedbackStateProvider } from '@/components/shared/FeedbackMessage';
+import type { store as theStore } from '@/core/store/store';
+import { createApolloClient } from '@/data/clients/createApolloClient';
+import { NavigationContext } from '../navigator';
+
+/** One client for all screens. */
+const screenGraphQLClient = createApolloClient();
+
+/** Gives a screen all that it needs around it; a toast belongs to the one screen that shows it. */
+export const WithScreenProviders = <Props extends { componentId: string }>(
+  store: typeof theStore,
+  Screen: ComponentType<Props>,
+) => {
+  const ProvidedScreen = (props: Props) => (
+    <NavigationContext value={props.componentId}>
+      <ApolloProvider client={screenGraphQLClient}>
+        <Provider store={store}>
+          <FeedbackStateProvider>
+            <SafeAreaProvider style={{ height: '100%' }}>
+              <Screen {...props} />
+            </SafeAreaProvider>
+          </FeedbackStateProvider>
+        </Provider>
+      </ApolloProvider>
+    </NavigationContext>
+  );
+  return ProvidedScreen;
+};
