@@ -1,15 +1,16 @@
 /**
  * Draws the PNG pictures of src/assets from their vector sources: `npx tsx scripts/pictures.ts`.
- * Screens get three densities of a picture; app icons and their like are used in one.
+ * A picture comes in three densities, or in one when its source says `data-densities="1"`. The name
+ * `hotel.jpg.svg` asks for a JPEG.
  */
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { join, parse } from 'node:path';
 
 import { chromium } from 'playwright-core';
 
 const assets = join(__dirname, '../src/assets');
 const sources = join(assets, 'sources');
-const inOneDensity = /^brand\/(appIcon|favicon)/;
+const inOneDensity = 'data-densities="1"';
 
 async function drawPictures() {
   const browser = await chromium.launch({
@@ -22,14 +23,16 @@ async function drawPictures() {
   for (const density of [1, 2, 3]) {
     const page = await browser.newPage({ deviceScaleFactor: density });
     for (const file of drawings) {
-      if (density > 1 && inOneDensity.test(file)) continue;
-      const name = join(assets, file.slice(0, -'.svg'.length));
-      mkdirSync(dirname(name), { recursive: true });
       const drawing = readFileSync(join(sources, file), 'utf8');
+      if (density > 1 && drawing.includes(inOneDensity)) continue;
+
+      const { dir, name } = parse(join(assets, file));
+      const isPhoto = name.endsWith('.jpg');
+      mkdirSync(dir, { recursive: true });
       await page.setContent(`<body style="margin:0;line-height:0">${drawing}`);
       await page.locator('svg').screenshot({
-        path: density === 1 ? `${name}.png` : `${name}@${density}x.png`,
-        omitBackground: true,
+        path: join(dir, isPhoto ? name : `${name}${density === 1 ? '' : `@${density}x`}.png`),
+        ...(isPhoto ? { type: 'jpeg', quality: 85 } : { omitBackground: true }),
       });
     }
   }
