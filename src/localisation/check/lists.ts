@@ -1,7 +1,12 @@
 import type { Language } from '../glossary';
 
-/** Areas whose texts are names. */
-export const namesOnly = ['countries.', 'places.label.', 'clubcard.store.'];
+/** Areas whose texts are names, and a text that is a code. */
+export const namesOnly = [
+  'countries.',
+  'places.label.',
+  'clubcard.store.',
+  'cognito.error.profileMismatch',
+];
 
 /** Names inside texts; they read the same in every language. */
 export const names = [
