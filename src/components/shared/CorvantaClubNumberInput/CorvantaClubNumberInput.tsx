@@ -1,18 +1,74 @@
 import type { Ref } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import { TextInput, View, type TextInputProps } from 'react-native';
 
-export type CorvantaClubNumberInputProps = Omit<TextInputProps, 'onChange'> & {
-  name?: string;
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { styles as textInput } from '@/components/shared/CorvantaTextInput/CorvantaTextInput.styles';
+import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
+import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
+import { useFieldFocus } from '@/components/shared/CorvantaTextInput/useFieldFocus';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+import { styles } from './CorvantaClubNumberInput.styles';
+
+/** The digits that every membership number begins with. */
+export const MEMBERSHIP_PREFIX = '308381100';
+
+export type CorvantaClubNumberInputProps = Omit<TextInputProps, 'onChange' | 'style'> & {
+  /** Names the field in test ids. */
+  name: string;
   label?: string;
   hint?: string;
   isDisabled?: boolean;
   isError?: boolean;
+  /** Shown only while `isError` is set. */
   errorLabel?: string;
   /** Receives the typed digits, without the prefix that every number shares. */
   onChange?: (typed: string) => void;
   ref?: Ref<TextInput>;
 };
 
-export function CorvantaClubNumberInput(_props: CorvantaClubNumberInputProps) {
-  return null;
+export function CorvantaClubNumberInput({
+  name,
+  label,
+  hint,
+  onFocus,
+  onBlur,
+  isDisabled = false,
+  editable = !isDisabled,
+  isError = false,
+  errorLabel,
+  onChange,
+  ...field
+}: CorvantaClubNumberInputProps) {
+  const { isFocused, focusEvents } = useFieldFocus({ onFocus, onBlur });
+  const border = { borderColor: isFocused ? Colours.Core.CoreBlue : Colours.Greyscale.CloudGrey };
+
+  return (
+    <View style={styles.Wrapper}>
+      {label && <CorvantaText margin={spaceTokens.xs}>{label}</CorvantaText>}
+      <View style={[styles.WrapperInput, border]}>
+        <View testID="inline-prefix" style={[styles.InlinePrefixContainer, border]}>
+          <CorvantaText style={styles.InlinePrefix}>{MEMBERSHIP_PREFIX}</CorvantaText>
+        </View>
+        <TextInput
+          testID={`input-${name}`}
+          {...getSpokenField({ label, isError, errorLabel })}
+          inputMode="numeric"
+          keyboardType="number-pad"
+          editable={editable}
+          onChangeText={onChange}
+          placeholderTextColor={Colours.Greyscale.SteelGrey}
+          {...field}
+          {...focusEvents}
+          style={[styles.Input, !editable && textInput.disabledText]}
+        />
+      </View>
+      {hint && <CorvantaText style={styles.Hint}>{hint}</CorvantaText>}
+      {isError && (
+        <ErrorLine name={name} marginRight={spaceTokens.l}>
+          {errorLabel}
+        </ErrorLine>
+      )}
+    </View>
+  );
 }

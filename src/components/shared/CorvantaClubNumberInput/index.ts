@@ -1,4 +1,5 @@
 export {
   CorvantaClubNumberInput,
+  MEMBERSHIP_PREFIX,
   type CorvantaClubNumberInputProps,
 } from './CorvantaClubNumberInput';

@@ -1,7 +1,39 @@
-import type { CorvantaTextInputProps } from '@/components/shared/CorvantaTextInput';
+import { memo, useState } from 'react';
+
+import {
+  CorvantaTextInput,
+  type CorvantaTextInputProps,
+} from '@/components/shared/CorvantaTextInput';
+import { Icon } from '@/components/shared/Icon';
+import { Touchable } from '@/components/shared/Touchable';
+import { i18n } from '@/localisation';
 
 export type CorvantaPasswordInputProps = CorvantaTextInputProps;
 
-export function CorvantaPasswordInput(_props: CorvantaPasswordInputProps) {
-  return null;
+export function CorvantaPasswordInput({ name, ...field }: CorvantaPasswordInputProps) {
+  const [isShown, setIsShown] = useState(false);
+
+  return (
+    <CorvantaTextInput
+      name={name}
+      secureTextEntry={!isShown}
+      endIcon={<Eye name={name} isOpen={isShown} onChange={setIsShown} />}
+      {...field}
+    />
+  );
 }
+
+type EyeProps = { name: string; isOpen: boolean; onChange: (isOpen: boolean) => void };
+
+/** Typing doesn't concern it, so it isn't drawn again for each letter. */
+const Eye = memo(function Eye({ name, isOpen, onChange }: EyeProps) {
+  return (
+    <Touchable
+      testID={`${name}-password-${isOpen ? 'shown' : 'hidden'}-icon`}
+      aria-label={i18n.t(isOpen ? 'common.hidePassword' : 'common.showPassword')}
+      onPress={() => onChange(!isOpen)}
+    >
+      <Icon icon={isOpen ? 'passwordShow' : 'passwordHide'} width={24} height={24} />
+    </Touchable>
+  );
+});

@@ -1,20 +1,94 @@
-import type { ReactNode, Ref } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import { useState, type ReactNode, type Ref } from 'react';
+import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
-export type CorvantaTextInputProps = TextInputProps & {
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { isIOS } from '@/config/device';
+
+import { styles } from './CorvantaTextInput.styles';
+import { ErrorLine } from './ErrorLine';
+import { inputBackgroundColour, inputBorderColour } from './fieldColours';
+import { getPasswordStrength, untriedStrength } from './passwordStrength';
+import { getSpokenField } from './spokenField';
+import { StrengthMeter } from './StrengthMeter';
+import { useFieldFocus } from './useFieldFocus';
+
+/** What the field itself doesn't know goes to the platform's field and wins there. */
+export type CorvantaTextInputProps = Omit<TextInputProps, 'style'> & {
   /** Names the field in test ids. */
-  name?: string;
+  name: string;
   label?: string;
   isDisabled?: boolean;
   isError?: boolean;
   /** Shown only while `isError` is set. */
   errorLabel?: string;
   endIcon?: ReactNode;
+  /** Scores what is typed and shows the result beside the label. */
   passwordStrength?: boolean;
   removeMargin?: boolean;
+  style?: StyleProp<ViewStyle>;
   ref?: Ref<TextInput>;
 };
 
-export function CorvantaTextInput(_props: CorvantaTextInputProps) {
-  return null;
+export function CorvantaTextInput({
+  name,
+  label,
+  onFocus,
+  onBlur,
+  onChangeText,
+  isDisabled = false,
+  editable = !isDisabled,
+  isError = false,
+  errorLabel,
+  endIcon,
+  passwordStrength = false,
+  removeMargin = false,
+  style,
+  ...field
+}: CorvantaTextInputProps) {
+  const { isFocused, focusEvents } = useFieldFocus({ onFocus, onBlur });
+  const [strength, setStrength] = useState(untriedStrength);
+  const state = { isFocused, isError, isDisabled };
+
+  const changeText = (text: string) => {
+    if (passwordStrength) setStrength(getPasswordStrength(text));
+    onChangeText?.(text);
+  };
+
+  return (
+    <View style={[styles.Wrapper, removeMargin && { marginBottom: 0 }, style]}>
+      <View style={styles.FlexContainer}>
+        {label && (
+          <CorvantaText testID={name} margin={spaceTokens.xs} style={styles.label}>
+            {label}
+          </CorvantaText>
+        )}
+        {passwordStrength && <StrengthMeter name={name} strength={strength} />}
+      </View>
+      <View
+        style={[
+          styles.WrapperInput,
+          { borderColor: inputBorderColour(state), backgroundColor: inputBackgroundColour(state) },
+        ]}
+      >
+        <TextInput
+          testID={`input-${name}`}
+          {...getSpokenField({ label, isError, errorLabel })}
+          editable={editable}
+          keyboardType={isIOS ? 'ascii-capable' : 'default'}
+          placeholderTextColor={Colours.Greyscale.SteelGrey}
+          {...field}
+          {...focusEvents}
+          onChangeText={changeText}
+          style={[
+            styles.Input,
+            Boolean(endIcon) && styles.besideIcon,
+            !editable && styles.disabledText,
+          ]}
+        />
+        {endIcon && <View style={styles.EndIcon}>{endIcon}</View>}
+      </View>
+      {isError && <ErrorLine name={name}>{errorLabel}</ErrorLine>}
+    </View>
+  );
 }

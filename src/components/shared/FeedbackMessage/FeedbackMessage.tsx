@@ -1,10 +1,77 @@
-import type { Feedback } from './feedback';
+import { Animated, View } from 'react-native';
 
-export type FeedbackMessageProps = Omit<Feedback, 'message'> & {
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { HyperLinkText } from '@/components/shared/HyperLinkText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+
+import type { FeedbackRecord } from './feedback';
+import { getIconOpacity, styles } from './FeedbackMessage.styles';
+import { useSlide } from './useSlide';
+
+export type FeedbackMessageProps = Omit<FeedbackRecord, 'message'> & {
   text?: string | null;
+  /** Called when it has slid away, not when another message has taken its place. */
   onAnimationEnded?: () => void;
 };
 
-export function FeedbackMessage(_props: FeedbackMessageProps) {
-  return null;
+const { White } = Colours.Greyscale;
+
+/** The toast at the foot of a screen: it slides in, can be read for five seconds and slides out. */
+export function FeedbackMessage({
+  text,
+  link,
+  isError = false,
+  hasBottomTabs = true,
+  onPressHyperLink,
+  onAnimationEnded,
+}: FeedbackMessageProps) {
+  const offset = useSlide(text, onAnimationEnded);
+  if (!text) return null;
+
+  return (
+    <Animated.View
+      role="alert"
+      aria-live="assertive"
+      style={[
+        styles.wrapper,
+        isError && styles.error,
+        !hasBottomTabs && styles.aboveHomeIndicator,
+        { transform: [{ translateY: offset }] },
+      ]}
+    >
+      <View style={styles.content}>
+        <Animated.View style={[styles.icon, { opacity: getIconOpacity(offset) }]}>
+          <Icon
+            icon={isError ? 'warningTriangleFilled' : 'tickInCircleFilled'}
+            testId={`validation_${isError ? 'failed' : 'success'}Icon`}
+            color={White}
+          />
+        </Animated.View>
+        <View style={styles.texts}>
+          {onPressHyperLink ? (
+            <HyperLinkText
+              testID="hyperlinkMessage"
+              string={text}
+              colour={White}
+              linkColour={White}
+              onPress={onPressHyperLink}
+            />
+          ) : (
+            <CorvantaText testID="validationMessage" colour={White}>
+              {text}
+            </CorvantaText>
+          )}
+          {link && (
+            <Touchable role="link" onPress={link.action} style={styles.link}>
+              <CorvantaText testID="validationLink" colour={White} style={styles.linkText}>
+                {link.text}
+              </CorvantaText>
+            </Touchable>
+          )}
+        </View>
+      </View>
+    </Animated.View>
+  );
 }

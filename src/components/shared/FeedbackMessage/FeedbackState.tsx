@@ -1,11 +1,11 @@
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
 
-import type { Feedback } from './feedback';
+import type { FeedbackRecord } from './feedback';
 import { FeedbackMessage } from './FeedbackMessage';
 
 type FeedbackState = {
-  feedback: Feedback | null;
-  setFeedback: (feedback: Feedback | null) => void;
+  feedback: FeedbackRecord | null;
+  setFeedback: (feedback: FeedbackRecord | null) => void;
 };
 
 const FeedbackContext = createContext<FeedbackState>({ feedback: null, setFeedback: () => {} });
@@ -14,7 +14,7 @@ export const useFeedbackState = () => useContext(FeedbackContext);
 
 /** Shows the toast of whatever stands inside it. */
 export function FeedbackStateProvider({ children }: { children: ReactNode }) {
-  const [feedback, setFeedback] = useState<Feedback | null>(null);
+  const [feedback, setFeedback] = useState<FeedbackRecord | null>(null);
   const state = useMemo(() => ({ feedback, setFeedback }), [feedback]);
 
   return (

@@ -2,11 +2,11 @@ import { Component, type ComponentProps, type ComponentType } from 'react';
 
 import { Background } from '@/components/shared/Background';
 
-import type { Feedback } from './feedback';
+import type { FeedbackRecord } from './feedback';
 import { FeedbackMessage } from './FeedbackMessage';
 
 /** What a wrapped screen receives beside its own properties. */
-export type WithFeedbackProps = { setFeedbackState: (feedback: Feedback) => void };
+export type WithFeedbackProps = { setFeedbackState: (feedback: FeedbackRecord) => void };
 
 type Options = Pick<
   ComponentProps<typeof Background>,
@@ -18,16 +18,22 @@ export function WithFeedback<Props extends object>(
   Screen: ComponentType<Props & WithFeedbackProps>,
   { background, drawUnderNavBar, tabBarVisible }: Options = {},
 ) {
-  return class FeedbackScreen extends Component<Props, Feedback> {
+  return class Feedback extends Component<Props, FeedbackRecord> {
     static options: unknown;
 
-    override state: Feedback = {};
+    override state: FeedbackRecord = {};
 
-    setFeedbackState = ({ message, link, isError, hasBottomTabs, onPressHyperLink }: Feedback) =>
+    setFeedbackState = ({
+      message,
+      link,
+      isError,
+      hasBottomTabs,
+      onPressHyperLink,
+    }: FeedbackRecord) =>
+      // Naming every field clears what the last message brought.
       this.setState({ message, link, isError, hasBottomTabs, onPressHyperLink });
 
-    handleAnimationEnded = () =>
-      this.setState({ message: null, isError: false, hasBottomTabs: true });
+    handleAnimationEnded = () => this.setState({ message: null });
 
     override render() {
       const { message, ...look } = this.state;

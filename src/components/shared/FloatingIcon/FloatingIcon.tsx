@@ -1,7 +1,41 @@
-import type { IconName } from '@/components/shared/Icon';
+import { StyleSheet, View } from 'react-native';
 
-export type FloatingIconProps = { icon: IconName; size?: 'sm' | 'lg' };
+import { Icon, type IconName } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-export function FloatingIcon(_props: FloatingIconProps) {
-  return null;
+export const FLOATING_ICON_SIZES = { sm: 32, lg: 48 } as const;
+
+export type FloatingIconProps = { icon: IconName; size?: keyof typeof FLOATING_ICON_SIZES };
+
+/** A round white badge that marks what stands behind it. */
+export function FloatingIcon({ icon, size }: FloatingIconProps) {
+  return (
+    <View style={[styles.badge, size && sizes[size]]}>
+      <Icon icon={icon} color={Colours.Greyscale.Charcoal} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colours.Greyscale.CloudGrey,
+    borderRadius: 50,
+    backgroundColor: Colours.Greyscale.White,
+  },
+});
+
+const sizes = StyleSheet.create({
+  sm: {
+    width: FLOATING_ICON_SIZES.sm,
+    height: FLOATING_ICON_SIZES.sm,
+    padding: spaceTokens.xs,
+  },
+  lg: {
+    width: FLOATING_ICON_SIZES.lg,
+    height: FLOATING_ICON_SIZES.lg,
+    padding: spaceTokens.s,
+  },
+});

@@ -152,7 +152,7 @@ export const ICONS_LIST = {
   nightsFilled: { body: 'M20 14.5A8.5 8.5 0 0 1 9.5 4 8.5 8.5 0 1 0 20 14.5Z' },
   offersFilled: {
     body: 'M4.5 3h7.1a2 2 0 0 1 1.4.6l7.4 7.4a2 2 0 0 1 0 2.8l-6.6 6.6a2 2 0 0 1-2.8 0L3.6 13a2 2 0 0 1-.6-1.4V4.5A1.5 1.5 0 0 1 4.5 3Z',
-    hole: circle(7.8, 7.8, 1.8),
+    hole: circle(8, 8, 2.2),
   },
   optionsFilled: {
     body: `${circle(15.5, 7, 2)}${circle(8.5, 17, 2)}`,
@@ -236,7 +236,8 @@ export const ICONS_LIST = {
   warningTriangle: { line: `${warning}M12 9v4${dot(12, 16.5)}` },
   warningTriangleFilled: { body: warning, cut: `M12 9v4${dot(12, 16.5)}` },
   wheelChair: {
-    line: `${dot(10, 4)}M10 8v6h5.5l2.5 5.5h2M10 10.8h4.5M7.5 11.7a5 5 0 1 0 7 6.3`,
+    body: circle(10, 4, 0.8),
+    line: `M10 8v6h5.5l2.5 5.5h2M10 10.8h4.5M7.5 11.7a5 5 0 1 0 7 6.3`,
   },
   amex: { body: card, hole: CARD_NAMES.amex },
   creditCard: { body: card, cut: 'M1 10h22M7 15h3' },

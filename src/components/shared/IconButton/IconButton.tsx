@@ -1,4 +1,8 @@
-import type { IconName } from '@/components/shared/Icon';
+import { View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/shared/Icon';
+import { Colours } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
 
 export type IconButtonProps = {
   onPress?: () => void;
@@ -7,11 +11,36 @@ export type IconButtonProps = {
   color?: string;
   /** Greys the icon; a press still reaches the owner, who explains what isn't possible. */
   disabled?: boolean;
+  /** Fades the icon; a press still reaches the owner. */
   inActive?: boolean;
   testId?: string;
   accessibilityLabel?: string;
 };
 
-export function IconButton(_props: IconButtonProps) {
-  return null;
+export function IconButton({
+  onPress,
+  icon,
+  iconSize,
+  color,
+  disabled = false,
+  inActive = false,
+  testId,
+  accessibilityLabel,
+}: IconButtonProps) {
+  return (
+    <Touchable
+      testID={testId ? `icon-button-${testId}` : 'icon-button'}
+      aria-label={accessibilityLabel}
+      onPress={onPress}
+    >
+      <View style={{ opacity: inActive ? 0.6 : 1 }}>
+        <Icon
+          icon={icon}
+          width={iconSize}
+          height={iconSize}
+          color={disabled ? Colours.Greyscale.SmokeGrey : color}
+        />
+      </View>
+    </Touchable>
+  );
 }

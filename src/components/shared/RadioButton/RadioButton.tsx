@@ -1,11 +1,49 @@
-import type { PressableProps } from 'react-native';
+import { StyleSheet, View, type PressableProps } from 'react-native';
 
-export type RadioButtonProps = Omit<PressableProps, 'style' | 'children'> & {
-  variant?: 'dark' | 'light';
-  error?: boolean;
-  checked?: boolean;
-};
+import { spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
 
-export function RadioButton(_props: RadioButtonProps) {
-  return null;
+import { getButtonColors, type RadioButtonState } from './colours';
+import { pressBySpace } from './pressBySpace';
+
+export type RadioButtonProps = Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress'> &
+  RadioButtonState & { onPress?: () => void };
+
+export function RadioButton({
+  variant = 'dark',
+  error = false,
+  checked = false,
+  disabled = false,
+  onPress,
+  ...pressable
+}: RadioButtonProps) {
+  const colours = getButtonColors({ checked, disabled, error, variant });
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={checked}
+      {...pressBySpace(() => onPress?.())}
+      {...pressable}
+      onPress={onPress}
+      disabled={disabled}
+      style={[
+        styles.OuterCircleTouchable,
+        { backgroundColor: colours.outerBackground, borderColor: colours.outerBorderColor },
+      ]}
+    >
+      <View style={[styles.InnerCircle, { backgroundColor: colours.innerBackground }]} />
+    </Touchable>
+  );
 }
+
+const styles = StyleSheet.create({
+  OuterCircleTouchable: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: spaceTokens.l,
+    height: spaceTokens.l,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  InnerCircle: { width: 10, height: 10, borderRadius: 5 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { FontFiles } from '@/assets/fonts/families';
+import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
+
+/** The look of a field whose box shows focus, error and disabled state. */
+export const styles = StyleSheet.create({
+  Wrapper: { marginBottom: spaceTokens.m },
+  FlexContainer: { flexDirection: 'row', justifyContent: 'space-between' },
+  StrengthContainer: { width: 100, height: 24, justifyContent: 'space-between' },
+  StrenghtBarContainer: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    width: 100,
+  },
+  StrenghtBar: { width: 32, height: 4 },
+  WrapperInput: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: borderRadiusToken,
+  },
+  Input: {
+    flex: 1,
+    width: '100%',
+    // A browser's own field refuses to be narrower than some twenty letters.
+    minWidth: 0,
+    height: 48,
+    paddingHorizontal: spaceTokens.m,
+    fontFamily: FontFiles.ABCSocialRegular,
+    fontSize: 16,
+    color: Colours.Greyscale.Charcoal,
+  },
+  EndIcon: { paddingHorizontal: spaceTokens.s },
+  ErrorLabel: { flexDirection: 'row', alignItems: 'center', marginTop: spaceTokens.xs },
+  IconWrapper: { marginRight: spaceTokens.xs },
+  label: { flexShrink: 1 },
+  besideIcon: { paddingRight: 0 },
+  disabledText: { color: Colours.Greyscale.SteelGrey },
+});

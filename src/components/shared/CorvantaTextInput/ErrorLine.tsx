@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours } from '@/components/shared/tokens';
+
+import { styles } from './CorvantaTextInput.styles';
+
+const { ErrorRed } = Colours.Messaging;
+
+type ErrorLineProps = { name?: string; marginRight?: number; children?: string };
+
+/** What is wrong with the field above; nothing without a message. */
+export function ErrorLine({ name, marginRight, children }: ErrorLineProps) {
+  if (!children) return null;
+  return (
+    <View style={[styles.ErrorLabel, { marginRight }]}>
+      <View style={styles.IconWrapper}>
+        <Icon icon="exclamation" width={16} color={ErrorRed} />
+      </View>
+      <CorvantaText
+        testID={`error-${name}`}
+        variant="BodyMCollapsed"
+        colour={ErrorRed}
+        style={styles.label}
+      >
+        {children}
+      </CorvantaText>
+    </View>
+  );
+}

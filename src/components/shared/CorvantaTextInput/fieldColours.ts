@@ -1,0 +1,14 @@
+import { Colours } from '@/components/shared/tokens';
+
+export type FieldState = { isFocused: boolean; isError: boolean; isDisabled: boolean };
+
+/** Focus shows even while something is wrong: the traveller is mending it. */
+export function inputBorderColour({ isFocused, isError }: FieldState): string {
+  if (isFocused) return Colours.Core.CoreBlue;
+  return isError ? Colours.Messaging.ErrorRed : Colours.Greyscale.CloudGrey;
+}
+
+export function inputBackgroundColour({ isError, isDisabled }: FieldState): string {
+  if (isError) return Colours.Messaging.ErrorRedLight;
+  return isDisabled ? Colours.Greyscale.SilverGrey : Colours.Greyscale.White;
+}

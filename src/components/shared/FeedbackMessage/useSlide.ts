@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated } from 'react-native';
+
+/** How far below its resting place a hidden toast waits, whatever its own height. */
+export const MAX_FEEDBACK_HEIGHT = 128;
+
+const SLIDE_MS = 600;
+const READING_MS = 5000;
+
+/** The offset from the resting place. The same message set again doesn't last longer. */
+export function useSlide(text: string | null | undefined, onEnded?: () => void) {
+  const [offset] = useState(() => new Animated.Value(MAX_FEEDBACK_HEIGHT));
+  const reportEnd = useEffectEvent(() => onEnded?.());
+
+  useEffect(() => {
+    if (!text) {
+      offset.setValue(MAX_FEEDBACK_HEIGHT);
+      return undefined;
+    }
+    const slideTo = (toValue: number) =>
+      Animated.timing(offset, { toValue, duration: SLIDE_MS, useNativeDriver: true });
+    const visit = Animated.sequence([
+      slideTo(0),
+      Animated.delay(READING_MS),
+      slideTo(MAX_FEEDBACK_HEIGHT),
+    ]);
+    visit.start(({ finished }) => {
+      if (finished) reportEnd();
+    });
+    return () => visit.stop();
+  }, [text, offset]);
+
+  return offset;
+}

@@ -1,0 +1,2 @@
+/** On phones every key that presses one control presses them all. */
+export const pressBySpace = (_press: () => void) => ({});

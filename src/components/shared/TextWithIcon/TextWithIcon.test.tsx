@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { TextWithIcon, type ColourVariant } from '.';
+
+test('a text alone is black behind a bin, and no button', () => {
+  render(<TextWithIcon>Remove</TextWithIcon>);
+
+  expect(screen.getByText('Remove')).toHaveStyle({ color: '#000000' });
+  expect(screen.getByTestId('icon-bin')).toBeTruthy();
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('an unknown colour counts as black', () => {
+  render(<TextWithIcon colourVariant={'purple' as ColourVariant}>Remove</TextWithIcon>);
+
+  expect(screen.getByText('Remove')).toHaveStyle({ color: '#000000' });
+});
+
+test('with an action the whole line is a button', () => {
+  const signIn = jest.fn();
+  render(
+    <TextWithIcon onPress={signIn} testId="signIn">
+      Sign in
+    </TextWithIcon>,
+  );
+
+  fireEvent.press(screen.getByTestId('textWithIcon-signIn'));
+
+  expect(signIn).toHaveBeenCalledTimes(1);
+});

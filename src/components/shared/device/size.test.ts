@@ -1,0 +1,36 @@
+import type * as DeviceSize from '.';
+
+type Phone = { width?: number; height: number; isIOS?: boolean; isIPad?: boolean };
+
+/** The window is read once, at load, so every phone needs the modules anew. */
+function loadOn({ width = 375, height, isIOS = true, isIPad = false }: Phone) {
+  jest.resetModules();
+  jest.doMock('@/config/device', () => ({ isIOS, isIPad, isAndroid: !isIOS }));
+  jest.doMock('react-native', () => ({
+    Dimensions: { get: () => ({ width, height }) },
+    StatusBar: { currentHeight: undefined },
+  }));
+  return require('.') as typeof DeviceSize;
+}
+
+test.each([
+  [568, true, false],
+  [569, false, false],
+  [735, false, false],
+  [736, false, true],
+])('a window %p high: small %p, large %p', (height, isSmall, isLarge) => {
+  const { isSmallDevice, isLargeDevice } = loadOn({ height });
+  expect([isSmallDevice(), isLargeDevice()]).toEqual([isSmall, isLarge]);
+});
+
+test.each<[string, Phone, boolean]>([
+  ['a notched iPhone', { height: 812 }, true],
+  ['a notched iPhone in landscape', { width: 896, height: 414 }, true],
+  ['an older iPhone', { height: 667 }, false],
+  ['an iPad of the same height', { height: 812, isIPad: true }, false],
+  ['an Android phone of the same height', { height: 812, isIOS: false }, false],
+])('%s', (_, phone, isNotched) => {
+  const { isIphoneXorAbove, IOS_STATUS_BAR_HEIGHT } = loadOn(phone);
+  expect(isIphoneXorAbove()).toBe(isNotched);
+  expect(IOS_STATUS_BAR_HEIGHT).toBe(isNotched ? 60 : 20);
+});
