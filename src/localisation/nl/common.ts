@@ -17,7 +17,7 @@ export const common: Translation<'common'> = {
   'common.ADS.viaBrussels': 'Via Brussel',
   'common.yourBooking': 'Je boeking',
   'common.viewYourTickets': 'Tickets bekijken',
-  'common.viewOrChangeSeats': 'Zitplaats bekijken of wijzigen',
+  'common.viewOrChangeSeats': 'Zitplaats kiezen',
   'common.oneWay': 'Enkele reis',
   'common.return': 'Retour',
   'common.adult': 'Volwassene',

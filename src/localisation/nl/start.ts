@@ -43,7 +43,7 @@ export const start: Translation<'start'> = {
   'privacyManagerScreen.label.screenTitle': 'Privacybeheer',
   'privacyManagerScreen.label.descriptionHeader': 'Afgestemd op jou',
   'privacyManagerScreen.label.descriptionCopy1':
-    'We verzamelen informatie over hoe je de app gebruikt, zodat we weten wat je leuk vindt. Soms delen we die met derden. We gebruiken ze om je inhoud te tonen die bij je past.',
+    'We verzamelen informatie over hoe je de app gebruikt, zodat we weten wat je leuk vindt. Soms delen we die met derden. Zo tonen we je inhoud die bij je past.',
   'privacyManagerScreen.label.descriptionCopy2':
     'Hieronder beheer je je privacy-instellingen. Je kunt je op elk moment afmelden.',
   'privacyManagerScreen.label.privacyHeader': 'Privacy-instellingen',
