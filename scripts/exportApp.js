@@ -6,15 +6,15 @@ const path = require('node:path');
 const root = path.resolve(__dirname, '..');
 
 /**
- * The browser build that tests and benchmarks run against, as a folder that goes when the script ends.
- * `EXPORTED_APP` names a folder that exists already, so that one export can serve several scripts.
+ * Exports the app into a folder that goes when the script ends. `EXPORTED_APP` names one that exists
+ * already, so that one export for all platforms can serve several scripts.
  */
-function exportApp(project = root) {
+function exportApp({ project = root, platform = 'web' } = {}) {
   if (process.env.EXPORTED_APP && project === root) return path.resolve(process.env.EXPORTED_APP);
   const folder = mkdtempSync(path.join(tmpdir(), 'exported-app-'));
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
   const expo = require.resolve('expo/bin/cli');
-  execFileSync(process.execPath, [expo, 'export', '--platform', 'web', '--output-dir', folder], {
+  execFileSync(process.execPath, [expo, 'export', '--platform', platform, '--output-dir', folder], {
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },

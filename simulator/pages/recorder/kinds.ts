@@ -13,6 +13,9 @@ const from =
 const isScreenView = ({ service, name }: RecordedItem) =>
   service === 'analytics' && name === 'screen_view';
 
+/** The service is also told that the app starts, which is no crash. */
+const isCrash = ({ service, name }: RecordedItem) => service === 'crashReports' && name !== 'start';
+
 /** What a person looks for, in the order of the buttons. An item belongs to the first kind that has it. */
 export const kinds: Record<string, Kind> = {
   screens: { title: 'Screens', has: isScreenView },
@@ -21,12 +24,13 @@ export const kinds: Record<string, Kind> = {
   push: { title: 'Push', has: from('push') },
   flags: { title: 'Flags', has: from('featureFlags') },
   links: { title: 'Links', has: from('links', 'calendar', 'wallet') },
-  crashes: { title: 'Crashes', has: from('crashReports') },
+  crashes: { title: 'Crashes', has: isCrash },
   requests: { title: 'Requests', has: from('requests') },
+  other: { title: 'Other', has: () => true },
 };
 
 export function getKind(item: RecordedItem): string {
-  return Object.keys(kinds).find(name => kinds[name]?.has(item)) ?? 'events';
+  return Object.keys(kinds).find(name => kinds[name]?.has(item)) ?? 'other';
 }
 
 function fieldsOf({ data }: RecordedItem): Record<string, unknown> {

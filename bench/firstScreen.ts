@@ -1,0 +1,43 @@
+import type { BrowserContext } from 'playwright-core';
+import { openSlowly } from './stage';
+
+interface Probe {
+  text: string;
+  skipsSplash: boolean;
+}
+
+/** Runs in the page before anything else. It may not name anything outside itself. */
+function watchFirstScreen({ text, skipsSplash }: Probe): void {
+  if (skipsSplash) {
+    // The splash stays up for a fixed time. What counts is the work, so that wait ends at once.
+    const startTimer = window.setTimeout.bind(window);
+    const startShortTimer = (action: TimerHandler, wait = 0, ...values: unknown[]) =>
+      startTimer(action, wait > 200 && wait <= 1400 ? 0 : wait, ...values);
+    Object.assign(window, { setTimeout: startShortTimer });
+  }
+  const observer = new MutationObserver(() => {
+    if (!document.getElementById('root')?.textContent.includes(text)) return;
+    observer.disconnect();
+    requestAnimationFrame(() => performance.mark('first screen'));
+  });
+  observer.observe(document, { childList: true, subtree: true, characterData: true });
+}
+
+/** Milliseconds from opening the address to the first frame that shows the text. */
+export async function timeFirstScreen(
+  context: BrowserContext,
+  address: string,
+  probe: Probe,
+): Promise<number> {
+  const page = await openSlowly(context);
+  // The tests' own compiler marks functions, and the page doesn't know that mark.
+  await page.addInitScript('globalThis.__name = value => value');
+  await page.addInitScript(watchFirstScreen, probe);
+  await page.goto(address);
+  await page.waitForFunction(() => performance.getEntriesByName('first screen').length > 0);
+  const time = await page.evaluate(
+    () => performance.getEntriesByName('first screen')[0]?.startTime ?? Number.NaN,
+  );
+  await page.close();
+  return time;
+}
