@@ -90,8 +90,6 @@ export const open = (screen: Screen, modalOptions?: ScreenOptions): OpenScreen =
 
 export const getOpenScreen = (id: string) => openScreens.get(id);
 
-export const countOpenScreens = () => openScreens.size;
-
 export const forgetAllBut = (ids: string[]) => {
   for (const id of openScreens.keys()) if (!ids.includes(id)) openScreens.delete(id);
 };

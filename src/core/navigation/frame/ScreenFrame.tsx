@@ -1,6 +1,6 @@
-import { createContext, createElement, useContext } from 'react';
+import { createContext, createElement, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getComponent } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
 import { TAB_BAR_HEIGHT } from './TabBar';
@@ -25,6 +25,17 @@ export const ScreenFrame = ({ screen, canPop }: Props) => {
   const hasTabBar = isInTabs && bottomTabs?.visible !== false && !bottomTabs?.drawBehind;
   const hasStatusStrip = !hasTopBar && statusBar?.visible !== false && !statusBar?.drawBehind;
 
+  // A bar that takes its own place has the phone's edge to itself.
+  const ownInsets = {
+    ...insets,
+    top: (hasTopBar && !topBar.drawBehind) || hasStatusStrip ? 0 : insets.top,
+    bottom: hasTabBar ? 0 : insets.bottom,
+  };
+  // Made once, so that merging options draws the bars anew and not the screen.
+  const [content] = useState(() =>
+    createElement(getComponent(screen.name), { ...screen.passProps, componentId: screen.id }),
+  );
+
   const bar = hasTopBar && <TopBar screen={screen} topBar={topBar} canPop={canPop} />;
   return (
     <View
@@ -39,7 +50,7 @@ export const ScreenFrame = ({ screen, canPop }: Props) => {
       )}
       {!topBar.drawBehind && bar}
       <View style={styles.fill}>
-        {createElement(getComponent(screen.name), { ...screen.passProps, componentId: screen.id })}
+        <SafeAreaInsetsContext value={ownInsets}>{content}</SafeAreaInsetsContext>
       </View>
       {topBar.drawBehind && <View style={styles.over}>{bar}</View>}
     </View>

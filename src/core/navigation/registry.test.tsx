@@ -1,0 +1,65 @@
+import { useApolloClient } from '@apollo/client/react';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { logScreenView } from '@/analytics';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+
+import { emit } from './events';
+import { NavBar, REGISTERED_SCREENS, TicketsScreen } from './names';
+import { getComponent } from './openScreens';
+import { registerScreens, registerScreenVisibilityListener } from './registry';
+import { WithScreenProviders } from './registry/WithScreenProviders';
+
+const phone = { x: 0, y: 0, width: 390, height: 844, top: 47, right: 0, bottom: 34, left: 0 };
+
+jest.mock('@/analytics', () => ({
+  ...jest.requireActual('@/analytics'),
+  logScreenView: jest.fn(),
+}));
+
+it('has a component for every name, and draws the title component by itself', () => {
+  registerScreens(store);
+  for (const name of REGISTERED_SCREENS) expect(getComponent(name)).toBeDefined();
+
+  const Title = getComponent(NavBar);
+  render(<Title />);
+  expect(screen.toJSON()).not.toBeNull();
+});
+
+it('gives a screen the store, the shared client and a toast of its own', () => {
+  const clients: unknown[] = [];
+  const Probe = WithScreenProviders(store, ({ componentId }) => {
+    clients.push(useApolloClient());
+    const isConnected = useAppSelector(state => state.connectionState.isConnected);
+    const { setFeedback } = useFeedbackState();
+    return (
+      <CorvantaText onPress={() => setFeedback({ message: `saved by ${componentId}` })}>
+        {`${componentId} is ${isConnected ? 'online' : 'offline'}`}
+      </CorvantaText>
+    );
+  });
+  render(
+    <SafeAreaProvider initialMetrics={{ frame: phone, insets: phone }}>
+      <Probe componentId="one" />
+      <Probe componentId="two" />
+    </SafeAreaProvider>,
+  );
+
+  fireEvent.press(screen.getByText('one is online'));
+  expect(screen.getAllByText(/^saved by/)).toHaveLength(1);
+  expect(new Set(clients).size).toBe(1);
+});
+
+it.each([
+  [{ label: 'Home' }, 'Home'],
+  [{ label: undefined }, TicketsScreen],
+])('records a screen opened with %p as %s', (passProps, recorded) => {
+  registerScreenVisibilityListener();
+  emit('didAppear', { componentId: 'id', componentName: TicketsScreen, passProps });
+  expect(logScreenView).toHaveBeenLastCalledWith(recorded);
+});
