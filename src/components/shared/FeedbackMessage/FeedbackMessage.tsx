@@ -1,10 +1,13 @@
-import { Animated, View } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Animated, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
+import { getTextPieces } from '@/components/shared/HyperLinkText/pieces';
 import { Icon } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
+import { isIOS } from '@/config/device';
 
 import type { FeedbackRecord } from './feedback';
 import { getIconOpacity, styles } from './FeedbackMessage.styles';
@@ -28,6 +31,7 @@ export function FeedbackMessage({
   onAnimationEnded,
 }: FeedbackMessageProps) {
   const offset = useSlide(text, onAnimationEnded);
+  useAnnouncement(text);
   if (!text) return null;
 
   return (
@@ -74,4 +78,13 @@ export function FeedbackMessage({
       </View>
     </Animated.View>
   );
+}
+
+/** An iPhone doesn't speak what appears with the role "alert", as other systems do. */
+function useAnnouncement(text: FeedbackMessageProps['text']) {
+  useEffect(() => {
+    if (!isIOS || !text) return;
+    const words = getTextPieces(text).map(piece => piece.text);
+    AccessibilityInfo.announceForAccessibility(words.join(''));
+  }, [text]);
 }
