@@ -6,11 +6,7 @@ import { NAVIGATOR_STYLE } from '@/core/screens/navigatorStyle';
 import { setProfileUrlForABTesting } from '@/core/services/abTesting';
 import { probeConnection } from '@/core/services/connectivity';
 import { getLaunchDarklyClient } from '@/core/services/featureFlags';
-import {
-  generateCid,
-  setAppInstanceIdAndSessionionId,
-  setAppVersion,
-} from '@/core/store/actions';
+import { generateCid, setAppInstanceIdAndSessionionId, setAppVersion } from '@/core/store/actions';
 import { setDefaultStations } from '@/core/store/slices/bookingMagnet/slice';
 import type { store as theStore } from '@/core/store/store';
 import { getUserAgent } from '@/data/clients';
