@@ -1,16 +1,73 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { readSettings } from './scripts/settings';
+
+const {
+  APP_VERSION,
+  FIREBASE_ANDROID_FILE: androidFirebase,
+  FIREBASE_IOS_FILE: iosFirebase,
+} = readSettings();
+
+const NAVY = '#00286A';
+
+/** Firebase's plugin stops the build without its two service files. */
+const firebase = androidFirebase && iosFirebase ? ['@react-native-firebase/app'] : [];
+
 const config: ExpoConfig = {
   name: 'Corvanta',
   slug: 'corvanta',
   scheme: 'corvanta',
-  version: '10.0.0',
+  version: APP_VERSION,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'com.example.corvanta', supportsTablet: false },
-  android: { package: 'com.example.corvanta' },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: [],
+  icon: './src/assets/brand/appIcon.png',
+  ios: {
+    bundleIdentifier: 'com.example.corvanta',
+    supportsTablet: false,
+    googleServicesFile: iosFirebase || undefined,
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['tel', 'telprompt', 'mailto', 'itms-apps', 'maps'],
+    },
+  },
+  android: {
+    package: 'com.example.corvanta',
+    googleServicesFile: androidFirebase || undefined,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/brand/appIconForeground.png',
+      backgroundColor: NAVY,
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
+  plugins: [
+    './scripts/native-projects',
+    [
+      'expo-splash-screen',
+      { image: './src/assets/brand/splash@3x.png', imageWidth: 218, backgroundColor: NAVY },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Your location shows you the stations that are nearest.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This helps us to show you offers that suit your journeys.' },
+    ],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'This lets you add your journeys to your calendar.',
+        remindersPermission: false,
+      },
+    ],
+    'expo-notifications',
+    ['expo-secure-store', { faceIDPermission: false }],
+    ...firebase,
+  ],
 };
 
 export default config;
