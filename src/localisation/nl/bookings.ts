@@ -121,7 +121,7 @@ export const bookings: Translation<'bookings'> = {
   'receipt.label.payment': 'Betaling',
   'receipt.label.corvanta': 'Corvanta International Limited',
   'receipt.label.officeLocation':
-    'Maatschappelijke zetel: 1 Platform Row, Londen. Geregistreerd in Engeland en Wales onder nummer 00000000.',
+    'Statutaire zetel: 1 Platform Row, Londen. Geregistreerd in Engeland en Wales onder nummer 00000000.',
   'receipt.label.total': 'Totaal: ',
   'receipt.label.goingOut': 'Heenreis:',
   'receipt.label.comingBack': 'Terugreis:',

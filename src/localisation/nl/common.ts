@@ -62,9 +62,9 @@ export const common: Translation<'common'> = {
   'common.collectionCode': 'Afhaalcode',
   'common.collectionCodes': 'Afhaalcodes',
   'common.collectionInstructionMultiple':
-    'Haal je tickets met deze codes op bij een ticketautomaat in het station.',
+    'Haal je tickets met deze codes af bij een ticketautomaat in het station.',
   'common.collectionInstructionSingle':
-    'Haal je ticket met deze code op bij een ticketautomaat in het station.',
+    'Haal je ticket met deze code af bij een ticketautomaat in het station.',
   'common.absStationName': 'Elk Belgisch station (via Brussel)',
   'common.absCityName': 'Elk Belgisch station',
   'common.adsStationName': 'Elk Nederlands station (via Amsterdam of Rotterdam)',

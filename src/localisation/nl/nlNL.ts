@@ -1,7 +1,53 @@
+import { PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
 import { joinTexts } from '../joinTexts';
+import { MarketCode } from '../markets';
 import type { Differences, TranslatedTable } from '../texts';
 import { nlBE } from '.';
+import { BOOKING_REFERENCE } from './shared';
+import { CHANGE_PASSWORD_ERRORS } from './signIn';
 
-const differences: Differences = {};
+/** The texts that lead to a page of the market itself. */
+const MARKET_PAGES = [
+  'registerScreen.link.marketingPrivacyPolicy',
+  'bookingMagnetScreen.groupBooking.url',
+  'eVoucherScreen.footer',
+  'passengerSelector.youth.info',
+  'passengerSelector.maxPassengers',
+  'passengerInformationSelectDetails.api.accordion.link.url',
+  'advancePassengerInformationForm.travelDocumentType.linkUrl',
+] as const;
 
-export const nlNL: TranslatedTable = joinTexts(nlBE, differences);
+const moveToNetherlands = (text = '') =>
+  text.replaceAll(`/${MarketCode.BE_NL}/`, `/${MarketCode.NL_NL}/`);
+
+const marketPages: Differences = Object.fromEntries(
+  MARKET_PAGES.map(key => [key, moveToNetherlands(nlBE[key])]),
+);
+
+/** A train that Belgium calls "afgeschaft" simply doesn't run here. */
+const cancelledTrains: Differences = {
+  'cancelledJourney.label.cancelledTrain': 'Je trein rijdt niet',
+  'cancelledJourney.label.cancelledMessage':
+    'Het spijt ons dat je trein niet rijdt. Je kunt je reis omboeken.',
+  'cancelledJourney.label.cancelledMessageFree':
+    'Het spijt ons dat je trein niet rijdt. Je kunt je reis gratis omboeken.',
+  'dashboard.label.cancelled': 'Rijdt niet',
+  'dashboard.label.cancelledTrain': 'Rijdt niet',
+  'widgets.disruptions.trainCancelled': 'Je trein rijdt niet',
+};
+
+export const nlNL: TranslatedTable = joinTexts(nlBE, marketPages, cancelledTrains, {
+  'changePasswordScreen.errors': {
+    ...CHANGE_PASSWORD_ERRORS,
+    password: { invalid: 'Dit wachtwoord is ongeldig.', ...CHANGE_PASSWORD_ERRORS.password },
+  },
+  'common.placeholder.pnr': BOOKING_REFERENCE,
+  'freeRailBrusselsInfoScreen.label.howToUse':
+    'Toon je Corvanta-ticket, op papier of op je telefoon, aan de conducteur.',
+  'insurance.feedback.number': SERVICE_NUMBERS.netherlands,
+  // The offer that this page belongs to isn't made in this market.
+  'partnerOffers.amex.url': '',
+  'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/partners/corvanta`,
+  'registerScreen.CTA.submit': 'Account maken',
+  'widget.specialOffer.title': 'Parijs voor €\u00a032, enkele reis*',
+});
