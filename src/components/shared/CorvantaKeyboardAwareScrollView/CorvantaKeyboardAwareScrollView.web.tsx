@@ -1,0 +1,15 @@
+import { ScrollView } from 'react-native';
+
+import type { CorvantaKeyboardAwareScrollViewProps } from './types';
+import { useScrollHandle } from './useScrollHandle';
+
+/** The browser brings the focused field into view by itself. */
+export function CorvantaKeyboardAwareScrollView({
+  ref,
+  enableOnAndroid: _enableOnAndroid,
+  extraScrollHeight: _extraScrollHeight,
+  keyboardOpeningTime: _keyboardOpeningTime,
+  ...scrollView
+}: CorvantaKeyboardAwareScrollViewProps) {
+  return <ScrollView {...scrollView} ref={useScrollHandle<ScrollView>(ref)} />;
+}

@@ -1,0 +1,2 @@
+export { CorvantaKeyboardAwareScrollView } from './CorvantaKeyboardAwareScrollView';
+export type { CorvantaKeyboardAwareScrollViewProps, ScrollHandle } from './types';

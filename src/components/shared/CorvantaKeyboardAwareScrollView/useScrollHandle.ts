@@ -1,0 +1,14 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import type { ScrollView } from 'react-native';
+
+import type { ScrollHandle } from './types';
+
+export function useScrollHandle<View extends Pick<ScrollView, 'scrollTo'>>(
+  ref: Ref<ScrollHandle> | undefined,
+) {
+  const scrollView = useRef<View>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToPosition: (x, y) => scrollView.current?.scrollTo({ x, y }),
+  }));
+  return scrollView;
+}
