@@ -102,9 +102,10 @@ function checkSigns({ text, english, language }: Compared) {
 
 function findAvoidedWord({ text, language }: Compared) {
   if (!isTranslation(language)) return;
+  const prose = text.replace(/https?:\S+/g, '');
   const avoided = glossary
     .flatMap(term => (term.avoid?.[language] ?? []).map(word => ({ word, term })))
-    .find(({ word }) => new RegExp(`(?<!\\p{L})${word}(?!\\p{L})`, 'iu').test(text));
+    .find(({ word }) => new RegExp(`(?<!\\p{L})${word}(?!\\p{L})`, 'iu').test(prose));
   if (avoided) return `says "${avoided.word}" for "${avoided.term.words[language]}"`;
 }
 

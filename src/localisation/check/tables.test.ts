@@ -5,7 +5,7 @@ import { allowed } from './allowed';
 import { findDifferences, flatten, getTargets } from './rules';
 
 /** Languages still being written: their gaps show English and are no fault yet. */
-const unfinished = ['fr', 'de'];
+const unfinished = ['de'];
 
 const english = flatten(tables['en-GB']);
 

@@ -1,7 +1,33 @@
+import { PARTNER_SITES } from '@/config/sites';
 import { joinTexts } from '../joinTexts';
+import { MarketCode } from '../markets';
 import type { Differences, TranslatedTable } from '../texts';
 import { frBE } from '.';
 
-const differences: Differences = {};
+/** The texts that lead to a page of the market itself. */
+const MARKET_PAGES = [
+  'bookingMagnetScreen.groupBooking.url',
+  'eVoucherScreen.footer',
+  'passengerSelector.youth.info',
+  'passengerSelector.maxPassengers',
+  'passengerInformationSelectDetails.api.accordion.link.url',
+  'advancePassengerInformationForm.travelDocumentType.linkUrl',
+] as const;
 
-export const frFR: TranslatedTable = joinTexts(frBE, differences);
+const moveToFrance = (text = '') =>
+  text.replaceAll(`/${MarketCode.BE_FR}/`, `/${MarketCode.FR_FR}/`);
+
+const marketPages: Differences = Object.fromEntries(
+  MARKET_PAGES.map(key => [key, moveToFrance(frBE[key])]),
+);
+
+export const frFR: TranslatedTable = joinTexts(frBE, marketPages, {
+  'advancePassengerInformationForm.mobileNumber': 'Numéro de mobile (facultatif)',
+  'freeRailBrusselsInfoScreen.label.howToUse':
+    'Il vous suffit de présenter votre billet Corvanta, sur papier ou sur votre téléphone, au contrôleur.',
+  'partnerOffers.amex.url': frBE['partnerOffers.amex.url']?.replace('fr_BE', 'fr_FR'),
+  'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/fr/partners/corvanta`,
+  'viewSubscriptions.label.customerService':
+    'Pour obtenir la copie d’une facture ou d’un avoir, appelez notre service client au ',
+  'widgets.disruptions.options.header': 'Vous avez le choix :',
+});
