@@ -38,7 +38,7 @@ export const account: Translation<'account'> = {
   'changeEmail.info.enterYourEmail':
     'Vul hieronder je nieuwe e-mailadres in en sla het op. We sturen een beveiligingscode naar dat adres, zodat we zeker weten dat jij het bent.',
   'changeEmail.info.verifyCode':
-    'Vul de 6-cijferige beveiligingscode in die we naar {{email}} hebben gestuurd. Daarna is je e-mailadres gewijzigd.',
+    'Vul de beveiligingscode van 6 cijfers in die we naar {{email}} hebben gestuurd. Daarna is je e-mailadres gewijzigd.',
   'changeEmail.info.didNotGetCode': 'Geen code gekregen?',
   'changeEmail.info.checkSpamFolder': 'Kijk ook in je map met ongewenste e-mail',
   'changeEmail.title.verifyItsYou': 'Bevestig dat jij het bent',
@@ -77,7 +77,7 @@ export const account: Translation<'account'> = {
   'secondContact.title': 'Tweede contactpersoon',
   'secondContact.description': 'Kies een tweede contactpersoon die namens jou met ons mag praten.',
   'secondContact.contactName': 'Naam van je contactpersoon',
-  'secondContact.contactPhrase': 'Wachtwoord of zin van je contactpersoon',
+  'secondContact.contactPhrase': 'Wachtwoord of zin',
   'secondContact.success': 'Je tweede contactpersoon is opgeslagen.',
   'secondContact.error': TECHNICAL_PROBLEM,
   'secondContact.errors': {
@@ -121,7 +121,7 @@ export const account: Translation<'account'> = {
   'savedPassengersVireo.addPassengers.firstName': 'Voornaam',
   'savedPassengersVireo.addPassengers.lastName': 'Achternaam',
   'savedPassengersVireo.addPassengers.email': 'E-mailadres',
-  'savedPassengersVireo.addPassengers.phone': 'Telefoonnummer (niet verplicht)',
+  'savedPassengersVireo.addPassengers.phone': 'Telefoonnummer (optioneel)',
   'savedPassengersVireo.addPassengers.membershipNumber': 'Club Corvanta-nummer van de reiziger',
   'savedPassengersVireo.addPassengers.save': 'Opslaan',
   'savedPassengersVireo.listPassengers.clubCorvanta': 'Club Corvanta-nummer:',
@@ -174,7 +174,7 @@ export const account: Translation<'account'> = {
   'savedCards.instructions.title': 'Beheer je opgeslagen betaalkaarten',
   'savedCards.instructions.text':
     'Wil je een kaart opslaan? Kies ‘Kaart opslaan’ op de betaalpagina als je een reis boekt.',
-  'savedCards.instructions.noCards': 'Je hebt geen opgeslagen betaalkaarten',
+  'savedCards.instructions.noCards': 'Geen opgeslagen betaalkaarten',
   'savedCards.info.expiry': 'Vervalt',
   'savedCards.button.viewDetails': 'Details bekijken',
   'savedCards.button.deleteCard': 'Verwijderen',
@@ -244,7 +244,7 @@ export const account: Translation<'account'> = {
   'accountOptions.leaveProgramme.button': 'Stoppen met de club',
   'accountOptions.deleteYourAccount.title': 'Je account verwijderen',
   'accountOptions.deleteYourAccount.information':
-    'Je verliest je registratie, je accountgegevens, je geschiedenis en al je clubpunten. We kunnen ze niet terughalen, ook niet als je later een nieuw account maakt.',
+    'Je verliest je registratie- en accountgegevens, je geschiedenis en al je clubpunten. We kunnen ze niet terughalen, ook niet als je later een nieuw account maakt.',
   'accountOptions.deleteYourAccount.button': 'Je account verwijderen',
   'accountOptions.deleteYourAccount.passwordTitle': 'Bevestig dat je je account wilt verwijderen',
   'accountOptions.deleteYourAccount.passwordLabel': 'Huidig wachtwoord',

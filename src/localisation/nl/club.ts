@@ -71,7 +71,7 @@ export const club: Translation<'club'> = {
     'Verdien extra punten bij American Express, Hertz en Accor.',
   'club.title.confirmAge': 'Bevestig je leeftijd',
   'club.link.sharePoints': 'Je punten delen',
-  'club.link.claimPoints': 'Ontbrekende punten',
+  'club.link.claimPoints': 'Punten aanvragen',
   'club.link.pointsStatement': 'Puntenoverzicht',
   'club.link.faq': 'Veelgestelde vragen',
   'club.link.termsAndConditions': 'Algemene voorwaarden',
@@ -116,13 +116,13 @@ export const club: Translation<'club'> = {
   'club.accor.oneClubPoint': '1 Club Corvanta-punt',
   'club.accor.threeClubPoint': '3 Club Corvanta-punten',
   'club.accor.enterMembershipNumber': 'Vul je lidnummer van Accor Live Limitless in',
-  'club.accor.pointsToConvert': 'Punten om te zetten',
+  'club.accor.pointsToConvert': 'Aantal punten',
   'club.accor.convertPoint': 'Punten omzetten',
   'club.accor.nearlyThere': 'Je bent er bijna',
   'club.claimPoints.description.intro0':
     'Mis je punten voor een van je reizen? Vul je boekingsnummer in, dan zetten we ze op je account.',
   'club.claimPoints.description.intro':
-    'Wacht minstens 24 uur na je boeking voor je punten aanvraagt.',
+    'Wacht minstens 24 uur na je boeking voordat je punten aanvraagt.',
   'club.claimPoints.label.pnr': BOOKING_REFERENCE,
   'club.claimPoints.placeholder.pnr': 'bijv. QOERSF',
   'club.claimPoints.button.claim': 'Punten aanvragen',
@@ -132,7 +132,7 @@ export const club: Translation<'club'> = {
   'club.claimPoints.errors.title':
     'Sorry, we konden je punten nu niet toevoegen.\nMisschien helpt dit: \n',
   'club.claimPoints.errors.description.bulletPoint1':
-    '• wacht minstens 24 uur na je boeking voor je punten toevoegt\n',
+    '• wacht minstens 24 uur na je boeking voordat je punten aanvraagt\n',
   'club.claimPoints.errors.description.bulletPoint2':
     '• controleer of je boeking niet ouder is dan 90 dagen\n',
   'club.claimPoints.errors.description.bulletPoint3': '• controleer of je boekingsnummer klopt\n',
@@ -165,7 +165,7 @@ export const club: Translation<'club'> = {
   'clubCorvanta.subMenu.ambrelle':
     'Zin in extra’s? <bold>Ambrelle-leden krijgen exclusieve aanbiedingen van partners zoals American Express, Hertz en Accor.</bold>',
   'clubCorvanta.subMenu.dorance':
-    'Doe rustig aan... <bold>Dorance-leden zijn welkom in de lounges in Parijs en Brussel.</bold>',
+    'Doe rustig aan… <bold>Dorance-leden zijn welkom in de lounges in Parijs en Brussel.</bold>',
   'clubCorvanta.subMenu.velline':
     'Geen zin in wachtrijen? <bold>Velline-leden gaan door de fast-trackpoortjes.</bold>',
   'clubCorvanta.subMenu.sorane':
@@ -195,7 +195,7 @@ export const club: Translation<'club'> = {
   'rewardPoints.upgradeSeats.bookedJourneyPhoneNumberEnd': ' voor je upgrade.',
   'rewardPoints.upgradeSeats.cta': 'Reis boeken',
   'statusPoints.gaugeCopy.title': 'Je clubstatus',
-  'statusPoints.gaugeCopy.renews': 'Lidmaatschap verlengt op <bold>%{date}</bold>',
+  'statusPoints.gaugeCopy.renews': 'Verlenging lidmaatschap: <bold>%{date}</bold>',
   'statusPoints.gaugeCopy.success': 'Gelukt!',
   'statusPoints.gaugeCopy.moveUp': 'Op naar',
   'statusPoints.gaugeCopy.stayIn': 'Blijf in',
@@ -216,7 +216,7 @@ export const club: Translation<'club'> = {
   'rewardPointsCta.discountedTickets.title': 'Tickets met korting',
   'rewardPointsCta.discountedTickets.copy': 'Gebruik je punten als je betaalt en krijg korting',
   'rewardPointsCta.discountedTickets.link': 'Reis boeken',
-  'rewardPointsCta.seatUpgrades.title': 'Upgrade van je zitplaats',
+  'rewardPointsCta.seatUpgrades.title': 'Zitplaats upgraden',
   'rewardPointsCta.seatUpgrades.copy': 'Upgrade met je punten voor meer ruimte en comfort',
   'rewardPointsCta.seatUpgrades.link': 'Meer info',
   'digitalCard.label.whatIsThis': 'Wat is dit?',
@@ -254,7 +254,7 @@ export const club: Translation<'club'> = {
     'Je verdient punten op elke reis. Gebruik ze voor gratis tickets, kortingen en upgrades.',
   'joinClubCorvanta.success.button': 'Terug naar accountopties',
   'accorModal.title': 'Punten omzetten',
-  'accorModal.notEnoughPoints': 'Sorry, je hebt niet genoeg punten om om te zetten',
+  'accorModal.notEnoughPoints': 'Sorry, je hebt nog niet genoeg punten',
   'accorModal.nearlyThere':
     'Vanaf 500 punten kun je ze omzetten in punten van Accor Live Limitless.',
   'accorModal.success': 'Gelukt',
@@ -273,13 +273,13 @@ export const club: Translation<'club'> = {
   'accorModal.convertPoints.description':
     '<bold>1</bold> spaarpunt = <bold>2</bold> punten van Accor Live Limitless.',
   'accorModal.convertPoints.accorLabel': 'Lidnummer van Accor Live Limitless',
-  'accorModal.convertPoints.pointsLabel': 'Spaarpunten om te zetten',
+  'accorModal.convertPoints.pointsLabel': 'Aantal spaarpunten',
   'accorModal.convertPoints.link': 'Club Corvanta-punten omzetten',
   'accorModal.convertPoints.url': ACCOR_PAGE,
   'accorModal.convertPoints.errors': { accorNumber: { enter: 'Vul je lidnummer in.' } },
   'pointsStatement.pending': 'In behandeling',
   'pointsStatement.retry': 'Opnieuw',
-  'pointsStatement.missingTransaction': 'Ontbreekt er een reis?',
+  'pointsStatement.missingTransaction': 'Mis je punten?',
   'pointsStatement.afterTravel': 'Je krijgt je spaarpunten 24 uur na je reis',
   'pointsStatement.noPointsData': 'Je hebt nog geen punten',
   'spendPoints.url': 'club-corvanta/corvanta-tickets',

@@ -142,7 +142,7 @@ export const common: Translation<'common'> = {
   'common.location.meters': 'meter',
   'common.location.kilometers': 'kilometer',
   'common.accessibility.itemSelectable': 'Dubbeltik om te selecteren',
-  'common.accessibility.itemUnselectable': 'Dubbeltik om de selectie op te heffen',
+  'common.accessibility.itemUnselectable': 'Dubbeltik om te deselecteren',
   'common.feedback.failedUpdate': 'Vernieuwen is niet gelukt. Probeer het opnieuw.',
   'common.feedback.weak': 'Zwak',
   'common.feedback.strong': 'Sterk',

@@ -5,12 +5,12 @@ import { BOOKING_REFERENCE, CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } f
 const BELGIAN_TRAINS_AFTER_ARRIVAL =
   'Je ticket is geldig op elke lokale NMBS/SNCB-trein in België, tot 24 uur nadat je Corvanta-trein in Brussel aankomt.';
 const BELGIAN_TRAINS_BEFORE_DEPARTURE =
-  'Je ticket is geldig op elke lokale NMBS/SNCB-trein in België, vanaf 24 uur voor je Corvanta-trein uit Brussel vertrekt.';
+  'Je ticket is geldig op elke lokale NMBS/SNCB-trein in België, vanaf 24 uur voordat je Corvanta-trein uit Brussel vertrekt.';
 const BELGIAN_EXCLUSIONS =
   'Niet geldig naar Brussels Airport-Zaventem en niet op treinen van Verdel, TGV en ICE.';
 
 const DUTCH_AND_BELGIAN_TRAINS =
-  'Je ticket is geldig op alle treinen van NS en NMBS/SNCB in Nederland en België, vanaf 24 uur voor je trein uit Brussel vertrekt tot 24 uur na je terugkeer in Brussel.';
+  'Je ticket is geldig op alle treinen van NS en NMBS/SNCB in Nederland en België, vanaf 24 uur voordat je trein uit Brussel vertrekt tot 24 uur na je terugkeer in Brussel.';
 const DUTCH_AND_BELGIAN_EXCLUSIONS =
   'Niet geldig naar Brussels Airport-Zaventem en niet op treinen van Verdel en ICE.';
 
@@ -20,7 +20,7 @@ const LEAVE_TRAIN_FOR_CUSTOMS =
 const BE_AT_THE_GATES =
   'Kom 45 tot 60 minuten voor vertrek naar het station. Scan eerst je ticket bij de toegangspoortjes van NS.';
 const TICKET_CHECKS_STOP =
-  'De ticketcontrole sluit 30 minuten voor vertrek. Reis je in Business Orbelle of heb je de Velline-status? Dan sluit ze 20 minuten voor vertrek.';
+  'De ticketcontrole sluit 30 minuten voor vertrek. Reis je in Business Orbelle of heb je de Velline-status? Dan is dat 20 minuten voor vertrek.';
 
 export const journey: Translation<'journey'> = {
   'ticketsScreen.label.childUnderFour': '(jonger dan 4)',
@@ -60,7 +60,7 @@ export const journey: Translation<'journey'> = {
   'journeyBreakdownScreen.legMessage.ads.origin': DUTCH_AND_BELGIAN_TRAINS,
   'journeyBreakdownScreen.label.local': 'lokale tijd',
   'journeyBreakdownScreen.label.gettingTo': 'Op weg naar',
-  'journeyBreakdownScreen.label.changeStation': 'Overstap naar een ander station',
+  'journeyBreakdownScreen.label.changeStation': 'Overstap naar ander station',
   'journeyBreakdownScreen.nav.title': 'Reisoverzicht',
   'journeyBreakdownScreen.oneWay': 'Enkele reis',
   'journeyBreakdownScreen.return': 'Terugreis',
@@ -69,8 +69,8 @@ export const journey: Translation<'journey'> = {
   'journeyBreakdownScreen.gateArrivalTime.business': CHECK_TICKET_FOR_GATES,
   'journeyBreakdownScreen.abs.button.text': 'Treintijden van NMBS/SNCB',
   'journeyBreakdownScreen.abs.button.url': `${PARTNER_SITES.sncb}/nl/`,
-  'indirectJourneyDetailsScreen.label.changeStation': 'Overstap naar een ander station',
-  'indirectJourneyDetailsScreen.label.changePlatform': 'Overstap naar een ander perron',
+  'indirectJourneyDetailsScreen.label.changeStation': 'Overstap naar ander station',
+  'indirectJourneyDetailsScreen.label.changePlatform': 'Overstap naar ander perron',
   'amsterdam.rotterdam.travelInfo.widget.title': 'Voor je vertrekt',
   'amsterdam.rotterdam.travelInfo.widget.content':
     '<bold>%{departure} %{origin}</bold> naar <bold>%{destination}</bold>, %{departureDate}',
@@ -97,7 +97,7 @@ export const journey: Translation<'journey'> = {
   'amsterdam.rotterdam.travelInfo.business.description1':
     'Met een ticket voor Business Orbelle kun je wachten in de Regus-lounge, naast het station.',
   'amsterdam.rotterdam.travelInfo.business.description2':
-    'Vertrek op tijd uit de lounge, zodat je bij je trein bent voor de ticketcontrole sluit.',
+    'Vertrek op tijd uit de lounge, zodat je bij je trein bent voordat de ticketcontrole sluit.',
   'amsterdam.rotterdam.travelInfo.business.lounge.opening': 'Openingstijden',
   'amsterdam.rotterdam.travelInfo.business.lounge.opening.mon.fri':
     'Maandag tot en met vrijdag: 8.00 tot 18.00 uur',

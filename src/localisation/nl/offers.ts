@@ -75,7 +75,7 @@ export const offers: Translation<'offers'> = {
   'partnerOffers.exclusiveOffers': 'Profiteer van exclusieve voordelen bij onze partners',
   'partnerOffers.latestOffers':
     'Verdien extra punten met de nieuwste aanbiedingen van onze partners',
-  'partnerOffers.exclusiveOffers.title': 'Exclusieve aanbiedingen in London St Pancras',
+  'partnerOffers.exclusiveOffers.title': 'Exclusieve aanbiedingen in Londen St Pancras',
   'partnerOffers.exclusiveOffers.copy':
     'Toon je digitale clubkaart en krijg korting in de winkels en restaurants van het station.',
   'partnerOffers.exclusiveOffers.link': 'Alle winkels bekijken',
@@ -96,7 +96,6 @@ export const offers: Translation<'offers'> = {
   'partnerOffers.hertz.link': 'Nu boeken',
   'partnerOffers.hertz.url': `${PARTNER_SITES.hertzBelgium}/p/nl/partners/corvanta`,
   'partnerOffers.accor.title': 'ALL, het loyaliteitsprogramma van Accor',
-  'partnerOffers.accor.copy':
-    'Zet punten om tussen Accor ALL en Club Corvanta, in de richting die jij wilt.',
+  'partnerOffers.accor.copy': 'Zet je punten om van Accor ALL naar Club Corvanta, of andersom.',
   'partnerOffers.accor.link': 'Punten omzetten',
 };

@@ -48,7 +48,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'advancePassengerInformationForm.complete': 'Gegevens compleet',
   'advancePassengerInformationForm.contactDetails': 'Contactgegevens',
   'advancePassengerInformationForm.email': 'E-mailadres',
-  'advancePassengerInformationForm.mobileNumber': 'Mobiel nummer (niet verplicht)',
+  'advancePassengerInformationForm.mobileNumber': 'Mobiel nummer (optioneel)',
   'advancePassengerInformationForm.title': 'Reizigersgegevens (API)',
   'advancePassengerInformationForm.description':
     'Vul alles precies in zoals het in je reisdocument staat.',

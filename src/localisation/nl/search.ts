@@ -82,15 +82,15 @@ export const search: Translation<'search'> = {
   'passengerAgeScreen.picker.cancel': 'Annuleren',
   'passengerSelector.adult.wheelChair.info':
     'We boeken een rolstoelplaats, met ernaast een zitplaats voor een begeleider.',
-  'passengerSelector.adult.subTitle': '26 tot en met 59 jaar',
+  'passengerSelector.adult.subTitle': '26-59 jaar',
   'passengerSelector.adult.wheelchair.subTitle': '12 jaar en ouder',
   'passengerSelector.youth.info': `Jonger dan 18 en op reis zonder volwassene? [Bekijk welke documenten je nodig hebt](${HELP_URL}/faq/be-nl/question/Kinderen-die-zonder-volwassene-reizen).`,
-  'passengerSelector.youth.subTitle': '12 tot en met 25 jaar',
+  'passengerSelector.youth.subTitle': '12-25 jaar',
   'passengerSelector.child.info':
     'Een kind heeft een eigen paspoort of identiteitskaart nodig om te reizen.',
   'passengerSelector.child.dropDown.title': 'Leeftijd van het kind',
-  'passengerSelector.child.subTitle': '4 tot en met 11 jaar',
-  'passengerSelector.child.wheelchair.subTitle': '4 tot en met 11 jaar',
+  'passengerSelector.child.subTitle': '4-11 jaar',
+  'passengerSelector.child.wheelchair.subTitle': '4-11 jaar',
   'passengerSelector.infant.info':
     'Baby’s reizen gratis bij je op schoot. Ze hebben een eigen paspoort of identiteitskaart nodig.',
   'passengerSelector.infant.subTitle': 'Jonger dan 4 jaar',
@@ -121,6 +121,7 @@ export const search: Translation<'search'> = {
   'passengerSelector.title.wheelchair': 'Rolstoelgebruiker',
   'passengerSelector.premium.pass': 'Mijn abonnement gebruiken',
   'passengerSelector.premium.pass.applied': 'Abonnement toegepast',
-  'passengerSelector.premium.pass.notValid': 'Je abonnement geldt alleen als je alleen reist.',
+  'passengerSelector.premium.pass.notValid':
+    'Je abonnement geldt alleen als je in je eentje reist.',
   'webview.liveTrainTimes.url': 'reisinformatie/dienstregeling',
 };

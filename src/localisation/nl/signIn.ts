@@ -87,7 +87,7 @@ export const signIn: Translation<'signIn'> = {
   },
   'registerScreen.link.marketingPrivacyPolicy': `Je kunt je keuze op elk moment herzien. Lees [hoe we je gegevens gebruiken](${DOTCOM_URL}/be-nl/newsletters/signup).`,
   'registerScreen.link.privacyPolicy':
-    'Door op ‘Account maken’ te tikken, ga ik akkoord met de [algemene voorwaarden](corvanta://dl/navigate/push/TermsAndConditionsScreen) en het [privacybeleid](corvanta://dl/navigate/push/PrivacyPolicyScreen)',
+    'Door op ‘Account maken’ te tikken, ga ik akkoord met de [algemene voorwaarden](corvanta://dl/navigate/push/TermsAndConditionsScreen) en het [privacybeleid](corvanta://dl/navigate/push/PrivacyPolicyScreen).',
   'registerScreen.error.lastName': 'Vul je achternaam in.',
   'registerScreen.error.firstName': 'Vul je voornaam in.',
   'registerScreen.error.email': INVALID_EMAIL,
@@ -151,6 +151,6 @@ export const signIn: Translation<'signIn'> = {
   'countrySelectorScreen.placeholder.enterSearch': 'Zoek een land',
   'countrySelectorScreen.title': 'Kies een land',
   'countrySelectorScreen.accessibilityHint.itemSelected':
-    'Geselecteerd. Dubbeltik om de selectie op te heffen.',
+    'Geselecteerd. Dubbeltik om te deselecteren.',
   'countrySelectorScreen.accessibilityHint.itemDeselected': 'Dubbeltik om te selecteren.',
 };

@@ -43,7 +43,7 @@ export const start: Translation<'start'> = {
   'privacyManagerScreen.label.screenTitle': 'Privacybeheer',
   'privacyManagerScreen.label.descriptionHeader': 'Afgestemd op jou',
   'privacyManagerScreen.label.descriptionCopy1':
-    'We verzamelen informatie over hoe je de app gebruikt, zodat we weten wat je leuk vindt. Soms delen we die met derden. Zo tonen we je inhoud die bij je past.',
+    'We verzamelen informatie over hoe je de app gebruikt en delen die soms met derden. Zo leren we wat je leuk vindt en tonen we je inhoud die bij je past.',
   'privacyManagerScreen.label.descriptionCopy2':
     'Hieronder beheer je je privacy-instellingen. Je kunt je op elk moment afmelden.',
   'privacyManagerScreen.label.privacyHeader': 'Privacy-instellingen',
@@ -64,7 +64,7 @@ export const start: Translation<'start'> = {
   'whatsNew.nav.title': 'Nieuw in de app',
   'whatsNew.slide1.title': 'Je boekingen',
   'whatsNew.slide1.description': 'Al je geplande en afgelopen boekingen in één oogopslag.',
-  'whatsNew.slide2.title': 'Details van je boeking',
+  'whatsNew.slide2.title': 'Boekingsdetails',
   'whatsNew.slide2.description':
     'Je boeking in een nieuw jasje: zo vind je je tickets en reisinformatie sneller.',
   'whatsNew.slide3.title': 'Reisoverzicht',
