@@ -67,7 +67,7 @@ export const journey: Translation<'journey'> = {
   'journeyBreakdownScreen.outbound': 'Heenreis',
   'journeyBreakdownScreen.gateArrivalTime.standard': CHECK_TICKET_FOR_ARRIVAL,
   'journeyBreakdownScreen.gateArrivalTime.business': CHECK_TICKET_FOR_GATES,
-  'journeyBreakdownScreen.abs.button.text': 'Treintijden van NMBS/SNCB',
+  'journeyBreakdownScreen.abs.button.text': 'Treintijden NMBS/SNCB',
   'journeyBreakdownScreen.abs.button.url': `${PARTNER_SITES.sncb}/nl/`,
   'indirectJourneyDetailsScreen.label.changeStation': 'Overstap naar ander station',
   'indirectJourneyDetailsScreen.label.changePlatform': 'Overstap naar ander perron',
