@@ -1,5 +1,8 @@
-// All static checks side by side; prints only what failed.
+// All static checks side by side; prints in full only what failed.
 const { spawn } = require('node:child_process');
+const path = require('node:path');
+
+const root = path.resolve(__dirname, '..');
 
 const checks = {
   'types (phones)': 'tsc -p tsconfig.json',
@@ -8,12 +11,18 @@ const checks = {
   format: 'oxfmt --check',
   imports: 'depcruise --config .dependency-cruiser.js src simulator e2e bench',
   'unused code': 'knip',
+  'types of GraphQL documents': 'graphql-codegen --config codegen.ts --check',
 };
 
 function run([name, command]) {
+  const [tool, ...options] = command.split(' ');
   const startedAt = Date.now();
   return new Promise(resolve => {
-    const child = spawn('npx', ['--no-install', ...command.split(' ')], { stdio: 'pipe' });
+    const child = spawn(path.join(root, 'node_modules/.bin', tool), options, {
+      cwd: root,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      shell: process.platform === 'win32',
+    });
     let output = '';
     child.stdout.on('data', text => (output += text));
     child.stderr.on('data', text => (output += text));
@@ -26,6 +35,9 @@ function run([name, command]) {
   });
 }
 
-Promise.all(Object.entries(checks).map(run)).then(results => {
+async function runAll() {
+  const results = await Promise.all(Object.entries(checks).map(run));
   process.exitCode = results.every(Boolean) ? 0 : 1;
-});
+}
+
+void runAll();

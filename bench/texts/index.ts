@@ -2,12 +2,9 @@ import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
-import type { Browser } from 'playwright-core';
-import { startBrowser } from '../../e2e/browser';
 
-const RUNS = 10;
-const SLOWED = 4;
+import { compareMedians, newPhone, openSlowly } from '../stage';
+import type { Case, Stage } from '../stage';
 
 function bundle(entry: string): string {
   const folder = mkdtempSync(join(tmpdir(), 'texts-'));
@@ -22,39 +19,29 @@ function bundle(entry: string): string {
   return code;
 }
 
-/** Milliseconds from the bundle's first line to its first text, on a slowed processor. */
-async function measureOnce(browser: Browser, code: string): Promise<number> {
-  const page = await browser.newPage();
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  await page.route('**', route =>
-    route.fulfill({ contentType: 'text/html', body: '<!doctype html><title>-</title>' }),
-  );
-  await page.goto('http://texts.example/');
+/** Milliseconds from the bundle's first line to its first text. */
+async function timeFirstText({ browser }: Stage, code: string): Promise<number> {
+  const phone = await newPhone(browser);
+  const page = await openSlowly(phone);
   await page.addScriptTag({ content: `performance.mark('entry');${code}` });
   const duration = await page.evaluate(
     () => performance.getEntriesByName('first text')[0]?.duration ?? Number.NaN,
   );
-  await page.close();
+  await phone.close();
   return duration;
 }
 
-async function measureMedian(browser: Browser, code: string): Promise<number> {
-  const durations: number[] = [];
-  for (let run = 0; run < RUNS; run += 1) durations.push(await measureOnce(browser, code));
-  return durations.sort((a, b) => a - b)[RUNS / 2] ?? Number.NaN;
-}
-
-/** What a German traveller's start pays for the texts, and what the other eight markets add to it. */
-export async function measureTexts() {
-  const server = await startBrowser();
-  const browser = await chromium.connect(server.wsEndpoint());
-  try {
-    const nine = await measureMedian(browser, bundle('nineMarkets'));
-    const one = await measureMedian(browser, bundle('oneMarket'));
-    console.log(`first text: ${nine.toFixed(1)} ms, with one market ${one.toFixed(1)} ms`);
-  } finally {
-    await browser.close();
-    await server.close();
-  }
-}
+/** What a German traveller's start pays for the other eight markets' texts. */
+export const texts: Case = async stage => {
+  const [nine, one] = [bundle('nineMarkets'), bundle('oneMarket')];
+  return [
+    {
+      title: 'First German text: all nine markets’ texts; only the German ones',
+      ...(await compareMedians(
+        () => timeFirstText(stage, nine),
+        () => timeFirstText(stage, one),
+      )),
+      unit: 'ms',
+    },
+  ];
+};

@@ -1,6 +1,6 @@
-// Loads in the app's page before the bundle. The server puts the world's settings in front.
-import { PHONE_FRAME_MIN_WIDTH, settingsChannel } from './shared';
-import type { PageSettings } from './shared';
+// Runs in the app's page before the bundle. The server puts the world's settings in front. It imports
+// only types: another file to wait for would hold up the app's start.
+import type { PageSettings, SettingsChannel } from './shared';
 
 declare global {
   interface Window {
@@ -8,6 +8,10 @@ declare global {
   }
 }
 
+/** Narrower, and the phone leaves no room to read beside it. The recorder's style sheet has it too. */
+const PHONE_FRAME_MIN_WIDTH = 1100;
+
+const channel: SettingsChannel = 'simulator';
 const settings = window.__simulator;
 
 /** `Date` runs by the world's clock, and goes on doing so when the clock is set while the app runs. */
@@ -33,13 +37,16 @@ function followNetwork(): void {
 }
 
 function followSettings(): void {
-  settingsChannel().addEventListener('message', ({ data }: MessageEvent<PageSettings>) => {
-    const wasOffline = settings.offline;
-    Object.assign(settings, data);
-    if (settings.offline !== wasOffline) {
-      window.dispatchEvent(new Event(settings.offline ? 'offline' : 'online'));
-    }
-  });
+  new BroadcastChannel(channel).addEventListener(
+    'message',
+    ({ data }: MessageEvent<PageSettings>) => {
+      const wasOffline = settings.offline;
+      Object.assign(settings, data);
+      if (settings.offline !== wasOffline) {
+        window.dispatchEvent(new Event(settings.offline ? 'offline' : 'online'));
+      }
+    },
+  );
 }
 
 /** Plays the scenario that the address names. It must be in force before the bundle runs, so this waits. */

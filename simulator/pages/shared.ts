@@ -4,8 +4,5 @@ export interface PageSettings {
   clockOffset: number;
 }
 
-/** Narrower, and the phone leaves no room to read beside it. */
-export const PHONE_FRAME_MIN_WIDTH = 1100;
-
-/** Reaches every page of this browser, in whichever tab the settings were changed. */
-export const settingsChannel = () => new BroadcastChannel('simulator');
+/** The channel that reaches every page of this browser, in whichever tab the settings were changed. */
+export type SettingsChannel = 'simulator';

@@ -1,10 +1,11 @@
 import type { WorldDescription } from '../../tools';
 import type { WorldChange } from '../../world';
-import { settingsChannel } from '../shared';
+import type { SettingsChannel } from '../shared';
 
 export type { WorldDescription };
 
-const channel = settingsChannel();
+const name: SettingsChannel = 'simulator';
+const channel = new BroadcastChannel(name);
 
 /** Asks the simulator for a change. The stream then brings the new state to this page. */
 export async function ask(tool: string, content: object = {}): Promise<void> {
