@@ -5,7 +5,7 @@ import { BOOKING_REFERENCE } from './shared';
 const PASSENGERS_ON_SEPARATE_TRAINS =
   'Nous avons modifié votre réservation pour que tout le monde puisse voyager, mais dans des trains différents. Certaines options ne sont plus disponibles. Vous pouvez toujours obtenir les nouveaux billets de tous les voyageurs.';
 
-const CONTACT_US_TO_CHANGE = `Pour modifier encore votre réservation, [contactez-nous](${HELP_URL}/email?lang=fr).`;
+const CONTACT_US_TO_CHANGE = `Pour modifier à nouveau votre réservation, [contactez-nous](${HELP_URL}/email?lang=fr).`;
 
 const CALL_US_FOR_REFUND =
   'Contactez-nous, votre carte à portée de main : nous terminerons votre remboursement ensemble.';
@@ -30,13 +30,13 @@ export const bookings: Translation<'bookings'> = {
   'bookingScreen.CTA.retrieveBooking': 'Retrouver une réservation',
   'bookingScreen.error.lastName': 'Saisissez le nom indiqué sur la réservation.',
   'bookingScreen.error.pnr': 'Saisissez une référence de réservation valide.',
-  'bookingScreen.link.loginToSeeBookings': 'Connectez-vous pour voir vos réservations',
+  'bookingScreen.link.loginToSeeBookings': 'Connectez-vous à votre compte',
   'bookingScreenVireo.text.bookJourney': 'Réserver un voyage',
   'bookingScreenVireo.text.seeBooking': 'Vous ne voyez pas votre réservation ?',
   'bookingScreenVireo.text.enterBooking': 'Retrouver une réservation',
   'bookingScreenVireo.text.title': 'Retrouver une réservation',
   'bookingScreenVireo.text.subTitle1': 'Gardez toutes vos réservations dans l’application',
-  'bookingScreenVireo.text.subTitle2': 'Elles sont prêtes pour le départ',
+  'bookingScreenVireo.text.subTitle2': 'Toujours prêtes pour le départ',
   'bookingScreenVireo.text.bookingReference': BOOKING_REFERENCE,
   'bookingScreenVireo.text.lastName': 'Nom (d’un des voyageurs)',
   'bookingScreenVireo.errors': {
@@ -164,7 +164,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.title.successAllBooked': 'Votre voyage est réservé !',
   'bookingConfirmationScreen.title.successBookingRecieved':
     'Nous avons bien reçu votre réservation',
-  'bookingConfirmationScreen.CTA.done': 'Terminé',
+  'bookingConfirmationScreen.CTA.done': 'Terminer',
   'bookingConfirmationScreen.label.paid': 'Payé',
   'bookingConfirmationScreen.label.paymentCard': 'Carte de paiement',
   'bookingConfirmationScreen.label.viewReceipt': 'Voir le reçu',
@@ -212,7 +212,7 @@ export const bookings: Translation<'bookings'> = {
   'etapConfirmationScreen.label.ticketsReady': 'Vos billets sont prêts',
   'etapConfirmationScreen.label.printTickets': 'Vous pouvez aussi les imprimer chez vous.',
   'etapConfirmationScreen.CTA.viewTickets': 'Voir vos billets',
-  'etapConfirmationScreen.link.done': 'Terminé',
+  'etapConfirmationScreen.link.done': 'Terminer',
   'changeSeat.title.screen': 'Choix des places',
   'changeJourney.title.screen': 'Échanger la réservation',
   'cancelJourney.title.screen': 'Annuler la réservation',

@@ -112,7 +112,7 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Vos points sont en route. Nous prévenons le destinataire par e-mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
-  'club.sharePoints.sorry': 'Désolés',
+  'club.sharePoints.sorry': 'Envoi impossible',
   'club.sharePoints.tryAgain': 'Réessayer',
   'club.accor.title': 'Accor Live Limitless',
   'club.accor.converting': 'Convertir vos points',
@@ -172,7 +172,7 @@ export const club: Translation<'club'> = {
   'clubCorvanta.subMenu.velline':
     'Évitez la file ! <bold>Les membres Velline ont accès aux files d’enregistrement prioritaires.</bold>',
   'clubCorvanta.subMenu.sorane':
-    'Un imprévu ? <bold>Le jour de leur voyage, les membres Sorane peuvent prendre le train de leur choix. Hors liaisons de et vers Londres.</bold>',
+    'Un imprévu ? <bold>Le jour de leur voyage, les membres Sorane peuvent prendre le train de leur choix. Hors liaisons avec Londres.</bold>',
   'clubCorvanta.subMenu.altura':
     'Un imprévu ? <bold>Le jour de leur voyage, les membres Altura peuvent prendre le train de leur choix.</bold>',
   'rewardPoints.title': 'Utiliser vos points',
@@ -188,7 +188,7 @@ export const club: Translation<'club'> = {
   'rewardPoints.headerCopy.enjoyBusinessOrbelle':
     'Vos points vous offrent maintenant un voyage en Business Orbelle',
   'rewardPoints.headerLink.bookingToEarn': 'Réserver et cumuler des points',
-  'rewardPoints.headerLink.upgradeNow': 'Me surclasser',
+  'rewardPoints.headerLink.upgradeNow': 'Surclasser un voyage',
   'rewardPoints.upgradeSeats.title': 'Surclassez-vous chez Corvanta',
   'rewardPoints.upgradeSeats.specialTrip':
     'Pour un voyage pas comme les autres, utilisez vos points et changez de classe.',
@@ -219,7 +219,7 @@ export const club: Translation<'club'> = {
   'statusPoints.headerCopy.sorane': 'Cumulez des points de statut pour atteindre le niveau Sorane',
   'statusPoints.header.findOutMore': 'En savoir plus',
   'statusPoints.header.bookJourneyEarnPoints': 'Réserver et cumuler des points',
-  'statusPoints.header.upgradeNow': 'Me surclasser',
+  'statusPoints.header.upgradeNow': 'Surclasser un voyage',
   'statusPoints.header.bookJourney': 'Réserver un voyage',
   'rewardPointsCta.freeTickets.title': 'Billets gratuits',
   'rewardPointsCta.freeTickets.copy': 'Réservez des billets de train gratuits avec vos points',
@@ -238,7 +238,7 @@ export const club: Translation<'club'> = {
   'digitalCardQRCodeInfo.ticketsParagraph':
     'Votre code QR est votre billet de train numérique pour les voyages entre la France, la Belgique, les Pays-Bas et l’Allemagne.',
   'digitalCardQRCodeInfo.ticketsParagraphSmall':
-    '(Il n’est pas valable de et vers Londres : il vous y faut votre billet de train.)',
+    '(Sauf depuis et vers Londres, où il vous faut votre billet de train.)',
   'digitalCardQRCodeInfo.loungeTitle': 'Accès aux salons',
   'digitalCardQRCodeInfo.loungeParagraph':
     'Vous êtes membre Dorance, Velline ou Sorane ? Montrez votre code QR à la réception pour entrer dans nos salons.',

@@ -138,7 +138,7 @@ export const common: Translation<'common'> = {
   'common.tabs.book': 'Réserver',
   'common.tabs.more': 'Plus',
   'common.tabs.yourbookings': 'Réservations',
-  'common.CTA.done': 'Terminé',
+  'common.CTA.done': 'Terminer',
   'common.offline.title': 'Impossible de se connecter à Corvanta',
   'common.offline.msg': 'Vérifiez votre connexion ou réessayez plus tard.',
   'common.offline.ok': 'OK',

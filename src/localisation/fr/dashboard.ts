@@ -32,7 +32,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.preTravel.clubCorvanta.cta': 'Rejoindre gratuitement',
   'dashboard.buttons.bookJourney': 'Réserver un voyage',
   'dashboard.buttons.enterBooking': 'Retrouver une réservation',
-  'dashboard.buttons.login': 'Connectez-vous pour voir vos réservations',
+  'dashboard.buttons.login': 'Connectez-vous à votre compte',
   'dashboard.gateArrivalTime.standard': CHECK_TICKET_FOR_ARRIVAL,
   'dashboard.gateArrivalTime.business': CHECK_TICKET_FOR_GATES,
   'dashboardScreen.CTA.bookAgain': 'Réserver à nouveau',

@@ -88,14 +88,14 @@ export const journey: Translation<'journey'> = {
   'amsterdam.rotterdam.travelInfo.using.mobile.description4': 'Ou prenez votre billet sur papier.',
   'amsterdam.rotterdam.travelInfo.departure.title': 'Trouver votre train',
   'amsterdam.rotterdam.travelInfo.departure.description1':
-    'Les trains Corvanta partent d’une zone réservée, après le contrôle des billets, de sécurité et des passeports.',
+    'Les trains Corvanta partent d’une zone réservée, après le contrôle des billets, des bagages et des passeports.',
   'amsterdam.rotterdam.travelInfo.departure.before': 'Avant le départ',
   'amsterdam.rotterdam.travelInfo.departure.before.standard': 'Standard et Standard Orbelle',
   'amsterdam.rotterdam.travelInfo.departure.before.standard.time': '30 minutes',
   'amsterdam.rotterdam.travelInfo.departure.before.orbelle': 'Business Orbelle',
   'amsterdam.rotterdam.travelInfo.departure.before.orbelle.time': '20 minutes',
   'amsterdam.rotterdam.travelInfo.departure.before.corvanta':
-    'L’enregistrement ferme avant le départ :',
+    'Fin de l’enregistrement avant le départ :',
   'amsterdam.rotterdam.travelInfo.business.lounge': 'Salon Business',
   'amsterdam.rotterdam.travelInfo.business.description1':
     'Avec un billet Business Orbelle, vous pouvez patienter au salon Regus, à côté de la gare.',
@@ -140,7 +140,7 @@ export const journey: Translation<'journey'> = {
   'customsCheckNotification.header.subtitle':
     '#%{departureTime}# #%{originName}# vers #%{destinationName}#',
   'customsCheckNotification.body.content': LEAVE_TRAIN_FOR_CUSTOMS,
-  'customsCheckNotification.CTA.label': 'Voir que faire',
+  'customsCheckNotification.CTA.label': 'Voir les étapes',
   'travellingFromAmsterdam.label.title': 'Au départ d’Amsterdam',
   'travellingFromRotterdam.label.title': 'Au départ de Rotterdam',
   'amsterdamDirectMessaging.label.intro': 'Voici comment prendre votre train direct à Amsterdam.',
@@ -163,9 +163,9 @@ export const journey: Translation<'journey'> = {
     'Vos plans ont changé ? Échangez votre réservation dans l’application, sous « Réservations ».',
   'brusselsStop.label.title': 'Arrêt à Bruxelles',
   'brusselsStop.label.bodyContent':
-    'Votre train s’arrête à Bruxelles pour les contrôles de passeport et de sécurité. Prenez tous vos bagages avec vous.',
+    'Votre train s’arrête à Bruxelles pour le contrôle des passeports et des bagages. Prenez tous vos bagages avec vous.',
   'brusselStop.label.journeyBreakdown':
-    'Changement à Bruxelles pour les contrôles de passeport et de sécurité',
+    'Changement à Bruxelles pour le contrôle des passeports et des bagages',
   'printTicket.outbound': 'Aller',
   'printTicket.return': 'Retour',
   'printTicket.oneway': 'Aller simple',

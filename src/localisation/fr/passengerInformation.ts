@@ -15,7 +15,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     'Chaque voyageur doit compléter ses informations préalables (API) avant de recevoir son billet.',
   'passengerInformationSelectDetails.api.accordion.title': 'Pourquoi est-ce obligatoire ?',
   'passengerInformationSelectDetails.api.accordion.description':
-    'Le gouvernement britannique demande ces informations à toute personne qui voyage de ou vers le Royaume-Uni.',
+    'Le gouvernement britannique demande ces informations à toute personne qui se rend au Royaume-Uni ou en revient.',
   'passengerInformationSelectDetails.api.accordion.link.url': `${TRAVEL_DOCUMENTS_PAGE}/information-prealable-sur-les-passagers`,
   'passengerInformationSelectDetails.api.accordion.link.text': 'En savoir plus',
   'passengerInformationSelectDetails.non.api.title': 'Informations sur les voyageurs',

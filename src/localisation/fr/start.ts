@@ -19,8 +19,8 @@ export const start: Translation<'start'> = {
     'Activez la localisation : l’application utilisera votre position pour vous donner des informations importantes sur votre voyage et l’état de votre train.',
   'notifications.text.notificationsOff':
     'Pour recevoir les notifications de Corvanta, activez d’abord les notifications dans les réglages de votre téléphone',
-  // "Oui" and "Non" stand beside several titles, masculine and feminine.
   'notifications.text.turnOff': 'Activer',
+  // Not "activé": it stands beside "Notifications" as well as "Localisation".
   'notifications.text.turnOn': 'Oui',
   'notifications.text.locationServices': 'Localisation :',
   'notifications.text.notifications': 'Notifications :',
@@ -81,7 +81,7 @@ export const start: Translation<'start'> = {
   'popup.offers.label': 'Offres et bons plans',
   'popup.offers.text': 'Souhaitez-vous recevoir nos dernières offres ?',
   'popup.offers.notNow': 'Pas maintenant',
-  'enableNotificationScreen.title': 'Soyez au courant en premier',
+  'enableNotificationScreen.title': 'Ne manquez aucune info',
   'enableNotificationScreen.subTitle':
     'Activez les notifications pour recevoir les dernières informations de Corvanta.',
   'enableNotificationScreen.settings':
