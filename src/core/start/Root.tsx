@@ -1,9 +1,23 @@
 import { getStatesPage } from '@/components/shared/StatesPage';
 import { NavigationHost } from '@/core/navigation/host';
+import { WithScreenProviders } from '@/core/navigation/registry/WithScreenProviders';
+import { store } from '@/core/store/store';
+import { KeyboardProvider } from '@/platform/keyboard';
 
 import { SplashPicture } from './SplashPicture';
 
-/** Development builds can show the pages of components in place of the app. */
-const StatesPage = getStatesPage();
+const App = () => (
+  <KeyboardProvider>
+    <NavigationHost splash={<SplashPicture />} />
+  </KeyboardProvider>
+);
 
-export const Root = StatesPage ?? (() => <NavigationHost splash={<SplashPicture />} />);
+/** Development builds can show the pages of components in place of the app. */
+const getRoot = () => {
+  const StatesPage = getStatesPage();
+  if (!StatesPage) return App;
+  const ProvidedPage = WithScreenProviders(store, () => <StatesPage />);
+  return () => <ProvidedPage componentId="states" />;
+};
+
+export const Root = getRoot();

@@ -1,4 +1,5 @@
 import { loadFonts } from '@/assets/fonts';
+import { installFocusRing } from '@/components/shared/focusRing';
 import { connectionStateListener } from '@/core/services/connectivity';
 import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
 import { restoreStore, store } from '@/core/store/store';
@@ -18,6 +19,7 @@ export async function start(): Promise<void> {
   quietenKnownWarnings();
   errorReportInit();
   connectionStateListener(store.dispatch);
+  installFocusRing();
   void attempt('fonts', loadFonts);
   await restoreStore();
   await startAfterRehydration(store, startedAt);

@@ -1,0 +1,2 @@
+/** Browsers keep the focused field in view themselves. */
+export { Fragment as KeyboardProvider } from 'react';
