@@ -1,9 +1,14 @@
-import type { Station } from '@/stations';
+import { useState } from 'react';
+import { FlatList, SectionList, StyleSheet, View } from 'react-native';
 
-/** A station with its distance, ready to be read. */
-export type NearbyStation = Station & { distance: string };
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import type { RecentStation } from '@/core/store/slices/bookingMagnet/state';
+import { uppercaseI18n } from '@/localisation';
+import type { NearbyStation, Station } from '@/stations';
 
-type RecentStation = { station: Station };
+import { searchStations } from './search';
+import { StationListItem } from './StationListItem';
 
 export type StationListProps = {
   onPress: (station: Station) => void;
@@ -14,6 +19,94 @@ export type StationListProps = {
   search?: string;
 };
 
-export function StationList(_props: StationListProps) {
-  return null;
+const keyOf = ({ uic }: Station, index: number) => uic || String(index);
+
+export function StationList({ onPress, nearby = [], search, ...lists }: StationListProps) {
+  const sections = useSections(lists);
+  const shared = {
+    keyExtractor: keyOf,
+    ItemSeparatorComponent: Separator,
+    style: styles.list,
+    // The keyboard of the search field is open: the first tap chooses, not only the second.
+    keyboardShouldPersistTaps: 'handled',
+  } as const;
+
+  if (search) {
+    return (
+      <FlatList
+        {...shared}
+        data={searchStations({ stations: lists.stations, search })}
+        renderItem={({ item }) => (
+          <StationListItem station={item} onPress={onPress} search={search} />
+        )}
+      />
+    );
+  }
+  return (
+    <SectionList
+      {...shared}
+      sections={sections.filter(({ data }) => data.length > 0)}
+      ListHeaderComponent={
+        nearby.length > 0 ? (
+          <>
+            <SectionTitle title={uppercaseI18n('stationScreen.title.nearestStations')} />
+            {nearby.map(station => (
+              <StationListItem
+                key={station.uic}
+                station={station}
+                onPress={onPress}
+                distance={station.distance}
+              />
+            ))}
+          </>
+        ) : null
+      }
+      renderSectionHeader={({ section }) => <SectionTitle title={section.title} />}
+      renderItem={({ item }) => <StationListItem station={item} onPress={onPress} />}
+    />
+  );
 }
+
+type Lists = Pick<StationListProps, 'recent' | 'stations' | 'popularStations'>;
+
+/** The traveller's place in the list holds: only new recent stations change it, never their removal. */
+function useSections({ recent = [], stations = [], popularStations = [] }: Lists) {
+  const [shownRecent, setShownRecent] = useState(recent);
+  if (recent.length > 0 && recent !== shownRecent) setShownRecent(recent);
+
+  const [fixed] = useState(() => ({
+    recentTitle: uppercaseI18n('stationScreen.title.recent'),
+    below: [
+      { title: uppercaseI18n('stationScreen.title.popularStations'), data: popularStations },
+      { title: uppercaseI18n('stationScreen.title.otherStations'), data: stations },
+    ],
+  }));
+  return [
+    { title: fixed.recentTitle, data: shownRecent.map(({ station }) => station) },
+    ...fixed.below,
+  ];
+}
+
+const SectionTitle = ({ title }: { title: string }) => (
+  <View style={styles.title}>
+    <CorvantaText variant="BodySBold" role="heading">
+      {title}
+    </CorvantaText>
+  </View>
+);
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Colours.Greyscale.White },
+  title: {
+    paddingVertical: spaceTokens.xxs,
+    paddingHorizontal: spaceTokens.m,
+    backgroundColor: Colours.Greyscale.SilverGrey,
+  },
+  separator: {
+    height: 1,
+    marginHorizontal: spaceTokens.m,
+    backgroundColor: Colours.Greyscale.CloudGrey,
+  },
+});

@@ -1,1 +1,1 @@
-export { StationList, type NearbyStation, type StationListProps } from './StationList';
+export { StationList, type StationListProps } from './StationList';

@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { ringInside } from '@/components/shared/focusRing';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import type { Station } from '@/stations';
+
+import { HighlightedText } from './HighlightedText';
+import { extractMatchingText } from './search';
+
+type StationListItemProps = {
+  station: Station;
+  onPress: (station: Station) => void;
+  /** Ready to be read. */
+  distance?: string;
+  search?: string;
+};
+
+export const StationListItem = memo(function StationListItem({
+  station,
+  onPress,
+  distance,
+  search,
+}: StationListItemProps) {
+  const { uic, name, country } = station;
+  return (
+    <Touchable
+      {...ringInside}
+      testID={`stationListItem-${uic}`}
+      onPress={() => onPress(station)}
+      style={styles.touchable}
+    >
+      <View testID="stationListItem" style={styles.row}>
+        <View style={styles.station}>
+          <HighlightedText text={name} highlight={extractMatchingText(name, search)} />
+          {country && (
+            <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
+              {country}
+            </CorvantaText>
+          )}
+        </View>
+        {distance && (
+          <View style={styles.Direct}>
+            <CorvantaText variant="BodyM">{distance}</CorvantaText>
+          </View>
+        )}
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  touchable: { backgroundColor: Colours.Greyscale.White },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  station: { flex: 1, paddingVertical: spaceTokens.xs, marginHorizontal: spaceTokens.m },
+  Direct: { padding: spaceTokens.m },
+});

@@ -1,0 +1,52 @@
+import type { Station } from '@/stations';
+
+/** Letters that don't come apart into a base letter and its mark. */
+const specialLetters: Record<string, string> = {
+  æ: 'ae',
+  œ: 'oe',
+  ß: 'ss',
+  þ: 'th',
+  ĳ: 'ij',
+  ø: 'o',
+  ð: 'd',
+  đ: 'd',
+  ħ: 'h',
+  ı: 'i',
+  ĸ: 'k',
+  ł: 'l',
+  ŀ: 'l',
+  ŋ: 'n',
+  ŉ: "'n",
+  ŧ: 't',
+  ſ: 's',
+};
+
+const combiningMarks = /[\u0300-\u036f]/g;
+
+const toBaseLetters = (letter: string) =>
+  specialLetters[letter] ?? letter.normalize('NFD').replace(combiningMarks, '');
+
+const foldDiacritics = (text: string) =>
+  text.replace(/[\u00df-\u017f]/g, toBaseLetters).replace(combiningMarks, '');
+
+export const replaceDashesWithSpaces = (text: string) => text.replace(/-+/g, ' ');
+
+/** How names are compared: people type neither accents nor dashes on a phone. */
+export const sanitizeStationName = (text?: string) =>
+  replaceDashesWithSpaces(foldDiacritics((text ?? '').toLowerCase()));
+
+type StationSearch = { stations?: readonly Station[]; search?: string };
+
+/** The stations with the text anywhere in their name, in their own order. */
+export function searchStations({ stations = [], search }: StationSearch): Station[] {
+  if (!search) return [];
+  const wanted = sanitizeStationName(search);
+  return stations.filter(({ name }) => sanitizeStationName(name).includes(wanted));
+}
+
+/** The part of the name that answers the search, written as in the name. */
+export function extractMatchingText(name: string, search?: string): string {
+  const wanted = sanitizeStationName(search);
+  const start = sanitizeStationName(name).indexOf(wanted);
+  return start < 0 ? name : name.slice(start, start + wanted.length);
+}
