@@ -63,12 +63,26 @@ const after = (milliseconds: number) =>
 
 interface PlaceProps {
   route: RouteProp<{ [places.SCREEN]: ScreenParams }>;
-  navigation: { getState: () => Tree };
+  navigation: {
+    getState: () => Tree;
+    setOptions: (options: NativeStackNavigationOptions) => void;
+  };
 }
 
 /** It keeps hold of its screen, which is drawn until it has left the window. */
 const ScreenPlace = ({ route, navigation }: PlaceProps) => {
   const [screen] = useState(() => getOpenScreen(route.params.componentId));
+
+  useEffect(() => {
+    if (!screen) return;
+    let { popGesture } = screen.options;
+    return watchOptions(() => {
+      if (screen.options.popGesture === popGesture) return;
+      ({ popGesture } = screen.options);
+      navigation.setOptions({ gestureEnabled: popGesture !== false });
+    });
+  }, [screen, navigation]);
+
   const canPop = navigation.getState().routes[0]?.key !== route.key;
   return screen && <ScreenFrame screen={screen} canPop={canPop} />;
 };

@@ -63,6 +63,11 @@ export const TopBar = ({ screen, topBar, canPop }: Props) => {
   const hasBackButton = canPop && backButton?.visible !== false && leftButtons.length === 0;
   const titleColour = title?.colour ?? DEFAULT_COLOUR;
 
+  // In the middle of the bar, unless a wide button leaves too little of it.
+  const widest = Math.max(sideWidths.left, sideWidths.right);
+  const isCentred = title?.alignment !== 'left' && widest < WIDEST_BESIDE_CENTRE;
+  const titleSides = isCentred ? { left: widest, right: widest } : sideWidths;
+
   const drawButton = (button: TopBarButton) => (
     <BarButton
       key={button.id}
@@ -103,18 +108,7 @@ export const TopBar = ({ screen, topBar, canPop }: Props) => {
           )}
           {leftButtons.map(drawButton)}
         </View>
-        <View
-          style={[
-            styles.titles,
-            // As wide on both sides, so that the title stands in the middle of the bar.
-            title?.alignment === 'left'
-              ? { left: sideWidths.left, right: sideWidths.right }
-              : {
-                  left: Math.max(...Object.values(sideWidths)),
-                  right: Math.max(...Object.values(sideWidths)),
-                },
-          ]}
-        >
+        <View style={[styles.titles, titleSides]}>
           {title?.component
             ? createElement(getComponent(title.component))
             : !!title?.text && (
@@ -151,6 +145,8 @@ export const TopBar = ({ screen, topBar, canPop }: Props) => {
 };
 
 const TOUCH_TARGET = 44;
+/** Two buttons with drawings, or one with a short word. */
+const WIDEST_BESIDE_CENTRE = 92;
 const DEFAULT_COLOUR = '#FFFFFF';
 
 const styles = StyleSheet.create({
