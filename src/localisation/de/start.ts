@@ -80,7 +80,7 @@ export const start: Translation<'start'> = {
   'popup.offers.label': 'Angebote und Aktionen',
   'popup.offers.text': 'Möchten Sie unsere neuesten Angebote erhalten?',
   'popup.offers.notNow': 'Jetzt nicht',
-  'enableNotificationScreen.title': 'Wissen Sie es zuerst',
+  'enableNotificationScreen.title': 'Immer auf dem Laufenden',
   'enableNotificationScreen.subTitle':
     'Schalten Sie Mitteilungen ein und erhalten Sie das Neueste von Corvanta.',
   'enableNotificationScreen.settings': 'Sie können das jederzeit in den App-Einstellungen ändern.',
