@@ -8,7 +8,7 @@ import { isIOS } from '@/config/device';
 import { styles } from './CorvantaTextInput.styles';
 import { ErrorLine } from './ErrorLine';
 import { inputBackgroundColour, inputBorderColour } from './fieldColours';
-import { getPasswordStrength, untriedStrength } from './passwordStrength';
+import { getPasswordStrength, type PasswordStrength } from './passwordStrength';
 import { getSpokenField } from './spokenField';
 import { StrengthMeter } from './StrengthMeter';
 import { useFieldFocus } from './useFieldFocus';
@@ -47,7 +47,7 @@ export function CorvantaTextInput({
   ...field
 }: CorvantaTextInputProps) {
   const { isFocused, focusEvents } = useFieldFocus({ onFocus, onBlur });
-  const [strength, setStrength] = useState(untriedStrength);
+  const [strength, setStrength] = useState<PasswordStrength>();
   const state = { isFocused, isError, isDisabled };
 
   const changeText = (text: string) => {

@@ -1,15 +1,21 @@
 import { View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
 import { styles } from './CorvantaTextInput.styles';
-import type { getPasswordStrength } from './passwordStrength';
+import type { PasswordStrength } from './passwordStrength';
 
-type StrengthMeterProps = { name: string; strength: ReturnType<typeof getPasswordStrength> };
+const { SilverGrey } = Colours.Greyscale;
 
-export function StrengthMeter({ name, strength: { kind, bars } }: StrengthMeterProps) {
+/** Until something is typed nothing is held against the password. */
+const untried: PasswordStrength = { kind: 'strong', bars: [SilverGrey, SilverGrey, SilverGrey] };
+
+type StrengthMeterProps = { name: string; strength?: PasswordStrength };
+
+export function StrengthMeter({ name, strength = untried }: StrengthMeterProps) {
+  const { kind, bars } = strength;
   return (
     <View testID="password-strength-container" style={styles.StrengthContainer}>
       <CorvantaText

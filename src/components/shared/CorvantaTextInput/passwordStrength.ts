@@ -3,13 +3,13 @@ import { ZxcvbnFactory } from '@zxcvbn-ts/core';
 import { Colours } from '@/components/shared/tokens';
 
 /** The kinds as the translations name them. */
-export const PasswordStrengthTypes = {
+const PasswordStrengthTypes = {
   strong: 'strong',
   weak: 'weak',
   medium: 'medium',
 } as const;
 
-type Strength = {
+export type PasswordStrength = {
   kind: keyof typeof PasswordStrengthTypes;
   /** The colours of the meter, from left to right. */
   bars: readonly [string, string, string];
@@ -18,20 +18,15 @@ type Strength = {
 const { SilverGrey } = Colours.Greyscale;
 const { ErrorRed, WarningOrange, SuccessGreen } = Colours.Messaging;
 
-export const untriedStrength: Strength = {
-  kind: PasswordStrengthTypes.strong,
-  bars: [SilverGrey, SilverGrey, SilverGrey],
-};
-
-const weak: Strength = {
+const weak: PasswordStrength = {
   kind: PasswordStrengthTypes.weak,
   bars: [ErrorRed, SilverGrey, SilverGrey],
 };
-const medium: Strength = {
+const medium: PasswordStrength = {
   kind: PasswordStrengthTypes.medium,
   bars: [WarningOrange, WarningOrange, SilverGrey],
 };
-const strong: Strength = {
+const strong: PasswordStrength = {
   kind: PasswordStrengthTypes.strong,
   bars: [SuccessGreen, SuccessGreen, SuccessGreen],
 };
@@ -40,5 +35,5 @@ const strengthByScore = [weak, weak, medium, strong, strong] as const;
 
 const estimator = new ZxcvbnFactory();
 
-export const getPasswordStrength = (password: string): Strength =>
+export const getPasswordStrength = (password: string): PasswordStrength =>
   strengthByScore[estimator.check(password).score];
