@@ -5,6 +5,7 @@ import {
   type CorvantaTextInputProps,
 } from '@/components/shared/CorvantaTextInput';
 import { Icon } from '@/components/shared/Icon';
+import { borderRadiusToken } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 
@@ -32,6 +33,7 @@ const Eye = memo(function Eye({ name, isOpen, onChange }: EyeProps) {
       testID={`${name}-password-${isOpen ? 'shown' : 'hidden'}-icon`}
       aria-label={i18n.t(isOpen ? 'common.hidePassword' : 'common.showPassword')}
       onPress={() => onChange(!isOpen)}
+      style={{ borderRadius: borderRadiusToken }}
     >
       <Icon icon={isOpen ? 'passwordShow' : 'passwordHide'} width={24} height={24} />
     </Touchable>
