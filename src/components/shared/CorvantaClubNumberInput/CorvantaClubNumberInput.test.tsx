@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Colours } from '@/components/shared/tokens';
+
+import { CorvantaClubNumberInput } from './CorvantaClubNumberInput';
+
+test('reports the typed digits without the prefix that it shows', () => {
+  const change = jest.fn();
+  render(<CorvantaClubNumberInput name="member" onChange={change} />);
+
+  fireEvent.changeText(screen.getByTestId('input-member'), '12345678');
+
+  expect(screen.getByText('308381100')).toBeOnTheScreen();
+  expect(change).toHaveBeenCalledWith('12345678');
+});
+
+test('an error shows in its line alone, focus in box and prefix together', () => {
+  render(<CorvantaClubNumberInput name="member" isError errorLabel="Enter 8 digits" />);
+  const prefix = screen.getByTestId('inline-prefix');
+  expect(screen.getByText('Enter 8 digits')).toBeOnTheScreen();
+  expect(prefix).toHaveStyle({ borderColor: Colours.Greyscale.CloudGrey });
+
+  fireEvent(screen.getByTestId('input-member'), 'focus');
+  expect(prefix).toHaveStyle({ borderColor: Colours.Core.CoreBlue });
+  expect(prefix.parent?.parent).toHaveStyle({ borderColor: Colours.Core.CoreBlue });
+});
