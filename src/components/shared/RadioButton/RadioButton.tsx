@@ -1,10 +1,10 @@
 import { StyleSheet, View, type PressableProps } from 'react-native';
 
+import { pressBySpace } from '@/components/shared/pressBySpace';
 import { spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 
 import { getButtonColors, type RadioButtonState } from './colours';
-import { pressBySpace } from './pressBySpace';
 
 export type RadioButtonProps = Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress'> &
   RadioButtonState & { onPress?: () => void };

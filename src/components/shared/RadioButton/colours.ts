@@ -24,14 +24,15 @@ const disc = (
 ): ButtonColours => ({ outerBackground, outerBorderColor, innerBackground });
 
 /** A white disc with a blue dot, for dark ground. */
-export function getDarkButtonColors({ checked, disabled }: RadioButtonState): ButtonColours {
+function getDarkButtonColors({ checked, disabled }: RadioButtonState): ButtonColours {
   if (checked) return disc(White, White, disabled ? SteelGrey : CoreBlue);
   return disabled ? disc('transparent', White, 'transparent') : disc(White, White, White);
 }
 
 /** A blue disc with a white dot, for light ground. */
-export function getLightButtonColors({ checked, disabled }: RadioButtonState): ButtonColours {
-  if (checked) return disabled ? disc(SteelGrey, SteelGrey, White) : disc(CoreBlue, CoreBlue, White);
+function getLightButtonColors({ checked, disabled }: RadioButtonState): ButtonColours {
+  if (checked)
+    return disabled ? disc(SteelGrey, SteelGrey, White) : disc(CoreBlue, CoreBlue, White);
   return disabled ? disc('transparent', SteelGrey, 'transparent') : disc(White, CloudGrey, White);
 }
 

@@ -1,9 +1,14 @@
-import { Pressable, StyleSheet, Switch as PlatformSwitch, View, type SwitchProps } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  Switch as PlatformSwitch,
+  View,
+  type SwitchProps,
+} from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { TouchArea } from '@/components/shared/Touchable';
-
-import { platformLook } from './platformLook';
+import { isAndroid } from '@/config/device';
 
 export type { SwitchProps };
 
@@ -15,26 +20,20 @@ export function Switch({ testID, style, ...platform }: SwitchProps) {
         testID={testID ? `switch-${testID}` : undefined}
         trackColor={{ false: Colours.Greyscale.SteelGrey, true: Colours.Core.CoreBlue }}
         thumbColor={Colours.Greyscale.White}
-        {...platformLook.props}
+        ios_backgroundColor={Colours.Greyscale.SteelGrey}
         {...platform}
-        style={[
-          styles.scaled,
-          platformLook.style,
-          platform.disabled && platformLook.disabled,
-          style,
-        ]}
+        style={[styles.scaled, platform.disabled && isAndroid && styles.faded, style]}
       />
     </View>
   );
 }
 
 /** The platform's switch is smaller than a finger, and takes no touches beside itself. */
-function GroundAround({ value, onValueChange, disabled }: SwitchProps) {
+function GroundAround({ value = false, onValueChange, disabled }: SwitchProps) {
   return (
     <Pressable
-      aria-hidden
       accessible={false}
-      tabIndex={-1}
+      importantForAccessibility="no"
       disabled={disabled}
       onPress={() => void onValueChange?.(!value)}
       style={StyleSheet.absoluteFill}
@@ -46,4 +45,6 @@ function GroundAround({ value, onValueChange, disabled }: SwitchProps) {
 
 const styles = StyleSheet.create({
   scaled: { transform: [{ scale: 0.8 }] },
+  /** Colours of our own keep Android from greying it. */
+  faded: { opacity: 0.5 },
 });

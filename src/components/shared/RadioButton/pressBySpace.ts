@@ -1,2 +1,0 @@
-/** On phones every key that presses one control presses them all. */
-export const pressBySpace = (_press: () => void) => ({});

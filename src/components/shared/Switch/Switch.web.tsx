@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View, type SwitchProps } from 'react-native';
+
+import { pressBySpace } from '@/components/shared/pressBySpace';
+import { Colours } from '@/components/shared/tokens';
+import { TouchArea } from '@/components/shared/Touchable';
+
+export type { SwitchProps };
+
+/** The browser has no switch of its own, so this one is drawn as large as a phone's. */
+export function Switch({
+  testID,
+  value = false,
+  onValueChange,
+  disabled = false,
+  style,
+  ...pressable
+}: SwitchProps) {
+  const toggle = () => void onValueChange?.(!value);
+  return (
+    <Pressable
+      testID={testID ? `switch-${testID}` : undefined}
+      role="switch"
+      aria-checked={value}
+      disabled={disabled}
+      {...pressBySpace(toggle)}
+      {...pressable}
+      onPress={toggle}
+      style={[styles.track, value && styles.trackOn, disabled && styles.faded, style]}
+    >
+      <TouchArea />
+      <View style={[styles.thumb, value && styles.thumbOn]} />
+    </Pressable>
+  );
+}
+
+const HEIGHT = 25;
+const WIDTH = 41;
+const EDGE = 2;
+
+const styles = StyleSheet.create({
+  track: {
+    width: WIDTH,
+    height: HEIGHT,
+    padding: EDGE,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colours.Greyscale.SteelGrey,
+  },
+  trackOn: { backgroundColor: Colours.Core.CoreBlue },
+  thumb: {
+    width: HEIGHT - 2 * EDGE,
+    height: HEIGHT - 2 * EDGE,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colours.Greyscale.White,
+  },
+  thumbOn: { transform: [{ translateX: WIDTH - HEIGHT }] },
+  faded: { opacity: 0.5 },
+});
