@@ -1,10 +1,28 @@
-import type { ReactNode } from 'react';
-import type { TextInputProps } from 'react-native';
+import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { styles as textInput } from '@/components/shared/CorvantaTextInput/CorvantaTextInput.styles';
+import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
+import {
+  inputBackgroundColour,
+  inputBorderColour,
+} from '@/components/shared/CorvantaTextInput/fieldColours';
+import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
+import { useFieldFocus } from '@/components/shared/CorvantaTextInput/useFieldFocus';
+import { ClosedField } from '@/components/shared/Dropdown/ClosedField';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+import { ValuePicker } from '@/platform/valuePicker';
+
+import { getStartingDialCode, PHONE_INPUT_CODES } from './dialCodes';
 
 export type PhoneNumber = { countryCode: string; number: string };
 
-export type CorvantaPhoneInputProps = Omit<TextInputProps, 'onChange' | 'value'> & {
-  name?: string;
+export type CorvantaPhoneInputProps = Omit<TextInputProps, 'onChange' | 'value' | 'style'> & {
+  /** Names the field in test ids. */
+  name: string;
   label?: string;
   /** Read once, when the field is first shown. */
   value?: Partial<PhoneNumber>;
@@ -15,10 +33,95 @@ export type CorvantaPhoneInputProps = Omit<TextInputProps, 'onChange' | 'value'>
   onChange: (value: PhoneNumber) => void;
   isDisabled?: boolean;
   isError?: boolean;
+  /** Shown only while `isError` is set. */
   errorLabel?: string;
   endIcon?: ReactNode;
+  ref?: Ref<TextInput>;
 };
 
-export function CorvantaPhoneInput(_props: CorvantaPhoneInputProps) {
-  return null;
+export function CorvantaPhoneInput({
+  name,
+  label,
+  value,
+  onChange,
+  onFocus,
+  onBlur,
+  isDisabled = false,
+  editable = !isDisabled,
+  isError = false,
+  errorLabel,
+  endIcon,
+  ...field
+}: CorvantaPhoneInputProps) {
+  const market = useAppSelector(state => state.locale.locale);
+  const [countryCode, setCountryCode] = useState(() =>
+    getStartingDialCode(value?.countryCode, market),
+  );
+  const [number, setNumber] = useState(value?.number ?? '');
+  const { isFocused, focusEvents } = useFieldFocus({ onFocus, onBlur });
+  const state = { isFocused, isError, isDisabled };
+
+  const report = useEffectEvent(onChange);
+  useEffect(() => report({ countryCode, number }), [countryCode, number]);
+
+  return (
+    <View style={textInput.Wrapper}>
+      {label && (
+        <CorvantaText testID={name} margin={spaceTokens.xs}>
+          {label}
+        </CorvantaText>
+      )}
+      <View
+        style={[
+          textInput.WrapperInput,
+          { borderColor: inputBorderColour(state), backgroundColor: inputBackgroundColour(state) },
+        ]}
+      >
+        <ValuePicker
+          testID="picker-select"
+          accessibilityLabel={[label, i18n.t('countrySelectorScreen.title')]
+            .filter(Boolean)
+            .join(', ')}
+          items={PHONE_INPUT_CODES}
+          value={countryCode}
+          onValueChange={setCountryCode}
+          disabled={isDisabled}
+        >
+          {shown => (
+            <ClosedField text={shown} isDisabled={isDisabled} style={styles.dropdownStyle} />
+          )}
+        </ValuePicker>
+        <TextInput
+          testID={`input-${name}`}
+          {...getSpokenField({ label, isError, errorLabel })}
+          inputMode="numeric"
+          keyboardType="number-pad"
+          editable={editable}
+          placeholderTextColor={Colours.Greyscale.SteelGrey}
+          value={number}
+          onChangeText={text => setNumber(withoutLeadingZeros(text))}
+          {...field}
+          {...focusEvents}
+          style={[
+            textInput.Input,
+            Boolean(endIcon) && textInput.besideIcon,
+            !editable && textInput.disabledText,
+          ]}
+        />
+        {endIcon && <View style={textInput.EndIcon}>{endIcon}</View>}
+      </View>
+      {isError && (
+        <ErrorLine name={name} marginRight={spaceTokens.l}>
+          {errorLabel}
+        </ErrorLine>
+      )}
+    </View>
+  );
 }
+
+/** They are dialled only within the country. */
+const withoutLeadingZeros = (number: string) => number.replace(/^0+/, '');
+
+const styles = StyleSheet.create({
+  dropdownStyle: { borderRightWidth: 1, borderColor: Colours.Greyscale.CloudGrey },
+});
