@@ -1,3 +1,19 @@
+import { View } from 'react-native';
+import {
+  CodeField as OneTimeCode,
+  Cursor,
+  useBlurOnFulfill,
+  useClearByFocusCell,
+} from 'react-native-confirmation-code-field';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { PlainText } from '@/components/shared/CorvantaText/PlainText';
+import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
+import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
+import { spaceTokens } from '@/components/shared/tokens';
+
+import { styles } from './CodeField.styles';
+
 export type CodeFieldProps = {
   label?: string;
   cellCount?: number;
@@ -5,9 +21,59 @@ export type CodeFieldProps = {
   onChange?: (code: string) => void;
   onBlur?: () => void;
   name?: string;
+  /** Any text puts the cells in error. */
   error?: string;
 };
 
-export function CodeField(_props: CodeFieldProps) {
-  return null;
+export function CodeField({
+  label,
+  cellCount = 6,
+  value = '',
+  onChange = () => {},
+  onBlur,
+  name,
+  error,
+}: CodeFieldProps) {
+  const isError = Boolean(error);
+  const ref = useBlurOnFulfill({ value, cellCount });
+  const [clearByTap, getCellLayoutHandler] = useClearByFocusCell({ value, setValue: onChange });
+
+  return (
+    <View style={styles.wrapper}>
+      {label && (
+        <CorvantaText testID={name} margin={spaceTokens.xs}>
+          {label}
+        </CorvantaText>
+      )}
+      <OneTimeCode
+        {...clearByTap}
+        {...getSpokenField({ label, isError, errorLabel: error })}
+        ref={ref}
+        testID={`code-field-${name}`}
+        value={value}
+        onChangeText={onChange}
+        onBlur={onBlur}
+        cellCount={cellCount}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        renderCell={({ index, symbol, isFocused }) => (
+          <PlainText
+            key={index}
+            testID={`code-field-text-${index}`}
+            aria-hidden
+            onLayout={getCellLayoutHandler(index)}
+            style={[
+              styles.cell,
+              index > 0 && styles.nextCell,
+              isError && styles.wrongCell,
+              isFocused && styles.focusedCell,
+            ]}
+          >
+            {symbol || (isFocused && <Cursor />)}
+          </PlainText>
+        )}
+      />
+      {isError && <ErrorLine name={name}>{error}</ErrorLine>}
+    </View>
+  );
 }

@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Colours } from '@/components/shared/tokens';
+
+import { CodeField } from './CodeField';
+
+/** Screen readers hear the field alone. */
+const getCell = (index: number) =>
+  screen.getByTestId(`code-field-text-${index}`, { includeHiddenElements: true });
+const getField = () => screen.getByTestId('code-field-code');
+
+test('a tap on a cell takes back the code from there on', () => {
+  const change = jest.fn();
+  render(<CodeField name="code" value="204816" onChange={change} />);
+  for (let index = 0; index < 6; index++) {
+    const layout = { x: index * 50, y: 0, width: 40, height: 64 };
+    fireEvent(getCell(index), 'layout', { nativeEvent: { layout } });
+  }
+
+  fireEvent(getField(), 'pressOut', { nativeEvent: { locationX: 120, locationY: 30 } });
+
+  expect(change).toHaveBeenCalledWith('20');
+});
+
+test('in error every cell is red but the one that waits for a digit', () => {
+  const { ErrorRed, ErrorRedLight } = Colours.Messaging;
+  render(<CodeField name="code" value="20" error="Enter 6 digits" />);
+  expect(getCell(2)).toHaveStyle({ borderColor: ErrorRed, backgroundColor: ErrorRedLight });
+
+  fireEvent(getField(), 'focus');
+
+  expect(getCell(2)).toHaveStyle({
+    borderColor: Colours.Core.CoreBlue,
+    backgroundColor: 'transparent',
+  });
+  expect(getCell(1)).toHaveStyle({ borderColor: ErrorRed, backgroundColor: ErrorRedLight });
+  expect(getCell(3)).toHaveStyle({ borderColor: ErrorRed, backgroundColor: ErrorRedLight });
+});
+
+test('an empty error is none', () => {
+  render(<CodeField name="code" error="" />);
+  expect(getCell(0)).toHaveStyle({ borderColor: Colours.Greyscale.CloudGrey });
+  expect(screen.queryByTestId('icon-exclamation')).toBeNull();
+});
