@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-export const FLOATING_ICON_SIZES = { sm: 32, lg: 48 } as const;
+const FLOATING_ICON_SIZES = { sm: 32, lg: 48 } as const;
 
 export type FloatingIconProps = { icon: IconName; size?: keyof typeof FLOATING_ICON_SIZES };
 

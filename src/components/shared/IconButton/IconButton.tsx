@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon, type IconName } from '@/components/shared/Icon';
-import { Colours } from '@/components/shared/tokens';
+import { borderRadiusToken, Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 
 export type IconButtonProps = {
@@ -32,6 +32,7 @@ export function IconButton({
       testID={testId ? `icon-button-${testId}` : 'icon-button'}
       aria-label={accessibilityLabel}
       onPress={onPress}
+      style={{ borderRadius: borderRadiusToken }}
     >
       <View style={{ opacity: inActive ? 0.6 : 1 }}>
         <Icon

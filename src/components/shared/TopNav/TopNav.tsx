@@ -1,8 +1,18 @@
-import type { IconName } from '@/components/shared/Icon';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { Icon, type IconName } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { isAndroid } from '@/config/device';
+import { i18n } from '@/localisation';
 
 export type TopNavProps = {
   title?: string;
-  mode?: 'light' | 'dark';
+  mode?: keyof typeof modes;
+  /** The picture of the close button. */
   icon?: IconName;
   onClose?: () => void;
   hasInput?: boolean;
@@ -10,10 +20,104 @@ export type TopNavProps = {
   inputName?: string;
   onChange?: (text: string) => void;
   onBlur?: () => void;
+  /** A press on Cancel. Clearing the field or closing the screen is left to the owner. */
   onReset?: () => void;
   testID?: string;
 };
 
-export function TopNav(_props: TopNavProps) {
-  return null;
+const ICON_SIZE = 18;
+const ICON_PADDING = spaceTokens.m;
+
+const modes = {
+  light: { colour: Colours.Greyscale.Charcoal, ground: Colours.Greyscale.White },
+  dark: { colour: Colours.Greyscale.White, ground: Colours.Core.CoreNavy },
+};
+
+export function TopNav({
+  title,
+  mode = 'light',
+  icon = 'cross',
+  onClose,
+  hasInput = false,
+  inputValue,
+  inputName = 'input',
+  onChange,
+  onBlur,
+  onReset,
+  testID,
+}: TopNavProps) {
+  const { colour, ground } = modes[mode];
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={{ backgroundColor: ground }}>
+      <View testID={testID ? `topNav-${testID}` : 'topNav'} style={styles.container}>
+        <View style={styles.titleRow}>
+          <Touchable
+            testID="topNav-close"
+            aria-label={i18n.t(icon === 'chevronLeft' ? 'common.goBack' : 'common.close')}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <Icon icon={icon} width={ICON_SIZE} height={ICON_SIZE} color={colour} />
+          </Touchable>
+          <View style={styles.title}>
+            <CorvantaText
+              role="heading"
+              variant="FunctionalHeadingXS"
+              colour={colour}
+              textAlign="center"
+              margin={0}
+            >
+              {title}
+            </CorvantaText>
+          </View>
+        </View>
+        {hasInput && (
+          <View style={styles.inputRow}>
+            <CorvantaTextInput
+              testID="input-topNav"
+              name={inputName}
+              aria-label={title}
+              value={inputValue}
+              onBlur={onBlur}
+              onChangeText={onChange}
+              keyboardType="default"
+              underlineColorAndroid="transparent"
+              autoCorrect={false}
+              autoCapitalize="none"
+              autoComplete="off"
+              autoFocus
+              removeMargin
+              style={styles.input}
+            />
+            <Touchable testID="topNav-cancel" onPress={onReset} style={styles.cancel}>
+              <CorvantaText variant="BodyM" colour={colour} textAlign="right">
+                {i18n.t('common.cancel')}
+              </CorvantaText>
+            </Touchable>
+          </View>
+        )}
+      </View>
+    </SafeAreaView>
+  );
 }
+
+const styles = StyleSheet.create({
+  container: { marginTop: isAndroid ? spaceTokens.l : 0 },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    // As wide as the close button, so that the title stands in the middle of the bar.
+    paddingRight: ICON_SIZE + 2 * ICON_PADDING,
+  },
+  close: { padding: ICON_PADDING },
+  title: { flex: 1 },
+  inputRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spaceTokens.m,
+    paddingBottom: spaceTokens.s,
+  },
+  input: { flex: 1 },
+  cancel: { paddingVertical: spaceTokens.s, paddingHorizontal: spaceTokens.m },
+});
