@@ -8,7 +8,12 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!${transformed.join('|')}|`),
   ),
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // The pool client's variant for phones wants a native module; Metro leaves it out as well.
+    '^\\./cryptoSecureRandomInt$':
+      '<rootDir>/node_modules/amazon-cognito-identity-js/lib/utils/cryptoSecureRandomInt.js',
+  },
   testMatch: ['<rootDir>/{src,simulator,scripts}/**/*.test.{ts,tsx,js}'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
 };

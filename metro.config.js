@@ -12,6 +12,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+const POOL_CLIENT = 'amazon-cognito-identity-js';
+
+/** On phones the pool client wants a native module of its own, written for old systems. Its plain files do as well. */
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === POOL_CLIENT || context.originModulePath.includes(`/node_modules/${POOL_CLIENT}/`)
+    ? context.resolveRequest({ ...context, mainFields: ['browser', 'main'] }, name, 'web')
+    : context.resolveRequest(context, name, platform);
+
 /** The simulator answers on the development server's own address: one process, no cross-site rules. */
 config.server.enhanceMiddleware = bundler => {
   const stopTranslating = require('tsx/cjs/api').register();
