@@ -106,10 +106,10 @@ export const common: Translation<'common'> = {
   'common.label.businessOrbelleArrivalTime': CHECK_TICKET_FOR_GATES,
   'common.label.arrivalTime': CHECK_TICKET_FOR_ARRIVAL,
   'common.label.twentyMinuteArrivalTime':
-    'Seien Sie mindestens 20 Minuten vor der Abfahrt am Bahnhof.',
+    'Bitte mindestens 20 Minuten vor der Abfahrt am Bahnhof sein.',
   'common.label.tenMinuteArrivalTime': CHECK_TICKET_FOR_GATES,
   'common.label.fifteenMinuteArrivalTime':
-    'Seien Sie mindestens 15 Minuten vor der Abfahrt am Bahnhof.',
+    'Bitte mindestens 15 Minuten vor der Abfahrt am Bahnhof sein.',
   'common.label.reDownloadAppleWallet':
     'Ihre Buchung hat sich geändert. Fügen Sie Ihre neuen Tickets zu Apple Wallet hinzu.',
   'common.label.crashError': 'Bitte schließen Sie die App und öffnen Sie sie dann erneut',
