@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { PlainText } from '@/components/shared/CorvantaText/PlainText';
+
+import { CorvantaActionSheet, type CorvantaActionSheetProps } from './CorvantaActionSheet';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** An owner that does as the sheet asks, and can close it by itself too. */
+function Owner({ onClose, ...sheet }: CorvantaActionSheetProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <PlainText onPress={() => setIsVisible(true)}>Open</PlainText>
+      <CorvantaActionSheet
+        {...sheet}
+        testIDs={{ backdrop: 'beside' }}
+        isVisible={isVisible}
+        onClose={() => {
+          onClose?.();
+          setIsVisible(false);
+        }}
+      >
+        <PlainText onPress={() => setIsVisible(false)}>Done</PlainText>
+      </CorvantaActionSheet>
+    </SafeAreaProvider>
+  );
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTime(1000));
+
+test.each([
+  ['the cross', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
+  [
+    'a tap beside it',
+    () => fireEvent.press(screen.getByTestId('beside', { includeHiddenElements: true })),
+  ],
+  ['its owner', () => fireEvent.press(screen.getByText('Done'))],
+])('closed by %s, it goes and says so once, each time', (_, close) => {
+  const onClose = jest.fn();
+  render(<Owner title="Hotel" showCloseButton onClose={onClose} />);
+  settle();
+  expect(onClose).not.toHaveBeenCalled();
+
+  for (const times of [1, 2]) {
+    fireEvent.press(screen.getByText('Open'));
+    settle();
+    close();
+    settle();
+
+    expect(screen.queryByText('Done')).toBeNull();
+    expect(onClose).toHaveBeenCalledTimes(times);
+  }
+});
+
+test('the cross leaves the sheet open until its owner turns it off', () => {
+  const onClose = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <CorvantaActionSheet showCloseButton isVisible={isVisible} onClose={onClose}>
+        <PlainText>Really?</PlainText>
+      </CorvantaActionSheet>
+    </SafeAreaProvider>
+  );
+  render(sheet(true));
+
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  settle();
+  expect(screen.getByText('Really?')).toBeTruthy();
+
+  screen.rerender(sheet(false));
+  settle();
+  expect(screen.queryByText('Really?')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
