@@ -1,4 +1,5 @@
 import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
+import { Figtree_500Medium } from '@expo-google-fonts/figtree/500Medium';
 import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
 import { Fraunces_600SemiBold } from '@expo-google-fonts/fraunces/600SemiBold';
 import { loadAsync } from 'expo-font';
@@ -22,7 +23,7 @@ const faces: Record<FontFamily | OlderFamily, number> = {
   'LaPontaise-SemiBold': Fraunces_600SemiBold,
   'Pembroke-Light': Figtree_400Regular,
   'Pembroke-Regular': Figtree_400Regular,
-  'Pembroke-Medium': Figtree_400Regular,
+  'Pembroke-Medium': Figtree_500Medium,
   'Pembroke-Bold': Figtree_700Bold,
   'CorvantaAspect-Regular': Figtree_400Regular,
   'CorvantaAspect-Bold': Figtree_700Bold,

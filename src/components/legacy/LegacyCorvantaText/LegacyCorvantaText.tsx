@@ -1,0 +1,34 @@
+import type { ComponentProps } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { FONT_SIZE_DEFAULT, TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';
+
+import { families, type FontType } from './fonts';
+
+export type LegacyCorvantaTextProps = ComponentProps<typeof Animated.Text> & {
+  fontType?: FontType;
+  center?: boolean;
+};
+
+/** Its style takes animated values, so that a title can fade with the page that scrolls under it. */
+export function LegacyCorvantaText({
+  fontType = 'regular',
+  center = false,
+  style,
+  ...text
+}: LegacyCorvantaTextProps) {
+  return (
+    <Animated.Text
+      accessibilityRole="text"
+      {...text}
+      // The older screens have fixed heights, which larger letters would leave.
+      allowFontScaling={false}
+      style={[styles.text, { fontFamily: families[fontType] }, center && styles.centred, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: FONT_SIZE_DEFAULT, color: TEXT_COLOUR_PRIMARY },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export { LightboxContent } from './LightboxContent';

@@ -1,0 +1,6 @@
+import type { AccessibilityRole, Role } from 'react-native';
+
+type Spoken = { role: Role | undefined; accessibilityRole?: AccessibilityRole };
+
+/** What a screen reader calls a control whose phone role means something else in a browser. */
+export type SpokenRoles = Record<'imageButton' | 'adjustable' | 'summary', Spoken>;

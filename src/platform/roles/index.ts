@@ -1,0 +1,8 @@
+import type { SpokenRoles } from './contract';
+
+/** `role` would win over the older name, which alone knows these three. */
+export const spokenAs: SpokenRoles = {
+  imageButton: { role: undefined, accessibilityRole: 'imagebutton' },
+  adjustable: { role: undefined, accessibilityRole: 'adjustable' },
+  summary: { role: undefined, accessibilityRole: 'summary' },
+};
