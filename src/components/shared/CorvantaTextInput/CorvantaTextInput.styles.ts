@@ -6,7 +6,11 @@ import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tok
 /** The look of a field whose box shows focus, error and disabled state. */
 export const styles = StyleSheet.create({
   Wrapper: { marginBottom: spaceTokens.m },
-  FlexContainer: { flexDirection: 'row', justifyContent: 'space-between' },
+  FlexContainer: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    columnGap: spaceTokens.xs,
+  },
   StrengthContainer: { width: 100, height: 24, justifyContent: 'space-between' },
   StrenghtBarContainer: {
     flex: 1,
