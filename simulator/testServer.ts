@@ -1,0 +1,83 @@
+import { randomUUID } from 'node:crypto';
+import { request } from 'node:http';
+
+import { isRecord } from './exchange';
+import { serveApp } from './serve';
+import type { WorldDescription } from './tools';
+import type { RecordedItem, WorldChange } from './world';
+
+export type TestServer = {
+  getRecords: () => Promise<RecordedItem[]>;
+  /** What the app has asked the operator's services, by the names of the operations. */
+  getRequests: () => Promise<string[]>;
+  forgetRecords: () => Promise<unknown>;
+  change: (change: WorldChange) => Promise<unknown>;
+  /** Waits until so many answers are held back. */
+  waitForHeld: (count?: number) => Promise<void>;
+  letGo: () => Promise<unknown>;
+  /** A new traveller, whom nobody knows yet. */
+  beginAnew: () => Promise<unknown>;
+  close: () => void;
+};
+
+/** The platform's own `fetch` is a stand-in in tests. */
+const send = (address: URL, init: RequestInit, cookie: string) =>
+  new Promise<Response>((resolve, reject) => {
+    const fail = () => reject(new TypeError('Network request failed'));
+    const headers = { ...Object.fromEntries(new Headers(init.headers)), cookie };
+    const question = request(address, { method: init.method, headers }, async answer => {
+      const chunks: Buffer[] = [];
+      try {
+        for await (const chunk of answer) chunks.push(Buffer.from(chunk));
+      } catch {
+        return fail();
+      }
+      const body = chunks.length > 0 ? Buffer.concat(chunks).toString() : null;
+      resolve(
+        new Response(body, {
+          status: answer.statusCode,
+          headers: { 'Content-Type': answer.headers['content-type'] ?? '' },
+        }),
+      );
+    });
+    question.on('error', fail);
+    init.signal?.addEventListener('abort', () => question.destroy());
+    question.end(init.body);
+  });
+
+/** Puts the whole simulator behind the app's network, over HTTP and in a world of its own. */
+export async function serveTests(): Promise<TestServer> {
+  const { address, close } = await serveApp('.');
+  const cookie = `world=${randomUUID()}`;
+
+  global.fetch = (input, init = {}) => {
+    const asked = input instanceof Request ? input.url : input.toString();
+    return send(new URL(asked.replace(/^https?:\/\/[^/]+/, ''), address), init, cookie);
+  };
+
+  async function ask<Answer>(method: string, path: string, content?: unknown): Promise<Answer> {
+    const body = JSON.stringify(content);
+    const answer = await send(new URL(`/_simulator/${path}`, address), { method, body }, cookie);
+    return JSON.parse((await answer.text()) || 'null') as Answer;
+  }
+
+  const getRecords = () => ask<RecordedItem[]>('GET', 'records');
+  return {
+    getRecords,
+    getRequests: async () =>
+      (await getRecords())
+        .filter(({ service, data }) => service === 'requests' && isRecord(data))
+        .map(({ name }) => name),
+    forgetRecords: () => ask('DELETE', 'records'),
+    change: change => ask('POST', 'world', change),
+    waitForHeld: async (count = 1) => {
+      for (;;) {
+        const { held } = await ask<WorldDescription>('GET', 'world');
+        if (held.length >= count) return;
+      }
+    },
+    letGo: () => ask('POST', 'world/letGo', {}),
+    beginAnew: () => ask('POST', 'world/anew', {}),
+    close,
+  };
+}

@@ -1,0 +1,116 @@
+import { bindStore } from '@/core/store/access';
+import { createStore } from '@/core/store/store';
+import { storeCid } from '@/core/store/slices/app/actions';
+import { CustomerDocument } from '@/data/customer/documents/customerIdentity.generated';
+import { logIn, logout, setUserCredentials } from '@/data/identity';
+
+import { isRecord } from '../../../simulator/exchange';
+import type { Fault } from '../../../simulator/faults';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
+import { serveTests } from '../../../simulator/testServer';
+import type { TestServer } from '../../../simulator/testServer';
+import { apolloClient, fromCustomerIdentity } from '.';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+
+const nora = sampleCustomers.tier1;
+const credentials = { email: nora.email, password: SAMPLE_PASSWORD };
+
+let server: TestServer;
+
+beforeAll(async () => {
+  server = await serveTests();
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  await server.beginAnew();
+  logout();
+  const store = createStore();
+  bindStore(store);
+  store.dispatch(storeCid('MOB-abcde-fghij'));
+  await logIn(credentials);
+  await setUserCredentials(credentials);
+  await server.forgetRecords();
+});
+afterEach(() => jest.useRealTimers());
+
+const ask = () => apolloClient.query({ query: CustomerDocument, ...fromCustomerIdentity });
+const play = (...faults: Fault[]) => server.change({ faults });
+
+const refused: Fault = { kind: 'answer', service: 'identity', answer: { status: 401 } };
+const refusedAsResult: Fault = {
+  kind: 'answer',
+  service: 'identity',
+  answer: {
+    status: 401,
+    headers: { 'Content-Type': 'application/graphql-response+json' },
+    body: '{"errors":[{"message":"Unauthorised"}]}',
+  },
+};
+
+const SIGN_IN = ['InitiateAuth', 'RespondToAuthChallenge'];
+
+const getTokens = async () =>
+  (await server.getRecords())
+    .filter(({ name }) => name === 'customer')
+    .map(({ data }) => isRecord(data) && isRecord(data.headers) && data.headers.authorization);
+
+test('the customer comes for the token, and the gateway never sees it', async () => {
+  expect((await ask()).data?.customer).toMatchObject({ customerId: nora.customerId });
+  await apolloClient.query({ query: CustomerDocument });
+  expect(await getTokens()).toEqual([expect.stringMatching(/^Bearer ./), undefined]);
+});
+
+test.each([
+  ['failure', refused],
+  ['result', refusedAsResult],
+])('a refusal that comes as a %s leads to another token, twice at most', async (_, fault) => {
+  await play({ ...fault, times: 2 });
+  expect((await ask()).data?.customer).toMatchObject({ customerId: nora.customerId });
+  expect(await server.getRequests()).toEqual([
+    'customer',
+    ...SIGN_IN,
+    'customer',
+    ...SIGN_IN,
+    'customer',
+  ]);
+  expect(new Set(await getTokens()).size).toBe(3);
+
+  await server.forgetRecords();
+  await play(fault);
+  const { data, error } = await ask();
+  expect(data).toBeUndefined();
+  expect(error).toMatchObject({ statusCode: 401 });
+  expect(await getTokens()).toHaveLength(3);
+});
+
+test.each<[string, Fault[], string[]]>([
+  ['a failing service', [{ ...refused, answer: { status: 500 } }], ['customer']],
+  ['a broken connection', [{ kind: 'drop' }], ['customer']],
+  [
+    'a refused token and a silent sign-in that fails',
+    [refused, { kind: 'drop', service: 'userPool' }],
+    ['customer', 'InitiateAuth'],
+  ],
+])('%s ends the request at once', async (_, faults, requests) => {
+  await play(...faults);
+  expect((await ask()).error).toBeDefined();
+  expect(await server.getRequests()).toEqual(requests);
+});
+
+test('the gateway is not asked again', async () => {
+  await play({ ...refused, service: 'gateway' });
+  const { error } = await apolloClient.query({ query: CustomerDocument });
+  expect(error).toMatchObject({ statusCode: 401 });
+  expect(await server.getRequests()).toEqual(['customer']);
+});
+
+test('eight seconds cover the request with its silent sign-in', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'Date'] });
+  await play({ ...refused, times: 1 }, { kind: 'silence', operation: 'RespondToAuthChallenge' });
+  const asking = ask();
+  while ((await server.getRequests()).length < 3);
+  await jest.advanceTimersByTimeAsync(8000);
+  expect((await asking).error?.message).toBe('No answer within 8000 ms');
+});

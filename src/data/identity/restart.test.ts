@@ -1,0 +1,37 @@
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
+import { serveTests } from '../../../simulator/testServer';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+
+const credentials = { email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD };
+
+/** Every module anew, as after a cold start; only the phone's keystore is the same. */
+function startApp(cid: string): typeof import('.') {
+  const { fetch } = global;
+  jest.resetModules();
+  const { store }: typeof import('@/core/store/store') = require('@/core/store/store');
+  const {
+    storeCid,
+  }: typeof import('@/core/store/slices/app/actions') = require('@/core/store/slices/app/actions');
+  store.dispatch(storeCid(cid));
+  const identity: typeof import('.') = require('.');
+  global.fetch = fetch;
+  return identity;
+}
+
+test('a restarted app finds its session without a network, another installation finds nothing', async () => {
+  const server = await serveTests();
+  const first = startApp('MOB-abcde-fghij');
+  const { accessToken } = await first.logIn(credentials);
+  await first.setUserCredentials(credentials);
+  await server.change({ offline: true });
+
+  const restarted = startApp('MOB-abcde-fghij');
+  expect(await restarted.getUserToken()).toBe(accessToken);
+  expect(await restarted.getUserCredentials()).toEqual(credentials);
+
+  const reinstalled = startApp('MOB-klmno-pqrst');
+  expect(await reinstalled.getUserToken()).toBeUndefined();
+  expect(await reinstalled.getUserCredentials()).toBeNull();
+  server.close();
+});
