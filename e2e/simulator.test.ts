@@ -5,13 +5,13 @@ import { Traveller } from './traveller';
 const HOUR_MS = 3_600_000;
 const WIDE = { width: 1366, height: 800 };
 
-/** Asks the gateway from inside the app's page, as the app does. */
+/** Asks the gateway as the app does, under a name of its own: the app is asking meanwhile, too. */
 const askGateway = ({ page }: Traveller) =>
   page.evaluate(() =>
     fetch('/_simulator/gateway/graphql', {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify({ operationName: 'health', query: 'query health { __typename }' }),
+      body: JSON.stringify({ operationName: 'trial', query: 'query trial { __typename }' }),
     }).then(
       answer => answer.status,
       () => 'no network',
@@ -53,7 +53,7 @@ test('a fault meets one operation as often as it says, in one traveller’s worl
         faults: [
           {
             service: 'gateway',
-            operation: 'health',
+            operation: 'trial',
             times: 1,
             kind: 'answer',
             answer: { status: 401 },
@@ -72,7 +72,7 @@ test('a held answer waits until it is let go', async t => {
   const traveller = await Traveller.arrive(t, { world: { faults: [{ kind: 'hold' }] } });
   let answered = false;
   const answer = askGateway(traveller).finally(() => (answered = true));
-  await traveller.findHeldAnswer('health');
+  await traveller.findHeldAnswer('trial');
   assert.equal(answered, false);
   await traveller.letGoAnswers();
   assert.equal(await answer, 200);
