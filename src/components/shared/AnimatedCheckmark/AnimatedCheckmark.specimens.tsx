@@ -2,4 +2,4 @@ import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
 import { AnimatedCheckmark } from './AnimatedCheckmark';
 
-export const specimens: Specimens = { 'once it has grown': { Draw: AnimatedCheckmark } };
+export const specimens: Specimens = { growing: { Draw: () => <AnimatedCheckmark /> } };

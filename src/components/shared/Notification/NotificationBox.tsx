@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export type NotificationVariant = 'warning' | 'info' | 'success' | 'error';
+import { borderRadiusToken, spaceTokens } from '@/components/shared/tokens';
+
+import { variantMapper, type NotificationVariant } from './variants';
 
 export type NotificationBoxProps = {
   variant: NotificationVariant;
@@ -8,6 +11,25 @@ export type NotificationBoxProps = {
   testID?: string;
 };
 
-export function NotificationBox({ children }: NotificationBoxProps) {
-  return <>{children}</>;
+/** The coloured panel alone, for a screen that fills it itself. */
+export function NotificationBox({ variant, children, testID }: NotificationBoxProps) {
+  const { backgroundColor, borderColor } = variantMapper[variant];
+  return (
+    <View
+      role="alert"
+      testID={testID ? `notification-${variant}-${testID}` : `notification-${variant}`}
+      style={[styles.panel, { backgroundColor, borderColor }]}
+    >
+      {children}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    padding: spaceTokens.m,
+    borderWidth: 1,
+    borderRadius: borderRadiusToken,
+  },
+});

@@ -1,6 +1,3 @@
 export { Notification, type NotificationProps } from './Notification';
-export {
-  NotificationBox,
-  type NotificationBoxProps,
-  type NotificationVariant,
-} from './NotificationBox';
+export { NotificationBox, type NotificationBoxProps } from './NotificationBox';
+export type { NotificationVariant } from './variants';

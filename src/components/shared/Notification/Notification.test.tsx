@@ -1,0 +1,61 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Colours } from '@/components/shared/tokens';
+
+import { Notification, NotificationBox, type NotificationVariant } from '.';
+
+const { Messaging } = Colours;
+
+test.each<[NotificationVariant, string, string, string]>([
+  ['warning', 'warningTriangle', Messaging.WarningOrangeLight, Messaging.WarningOrange],
+  ['info', 'information', Messaging.InfoBlueLight, Messaging.InfoBlue],
+  ['success', 'tickInCircle', Messaging.SuccessGreenLight, Messaging.SuccessGreen],
+  ['error', 'information', Messaging.ErrorRedLight, Messaging.ErrorRed],
+])('%s has its own icon and colours', (variant, icon, backgroundColor, borderColor) => {
+  render(<Notification variant={variant} title="Gates" />);
+
+  expect(screen.getByTestId(`icon-${icon}`)).toBeTruthy();
+  expect(screen.getByTestId(`notification-${variant}`)).toHaveStyle({
+    backgroundColor,
+    borderColor,
+  });
+});
+
+test('its icon can be another one, or none', () => {
+  render(<Notification variant="info" notificationIcon="warningTriangle" title="Gates" />);
+  expect(screen.getByTestId('icon-warningTriangle')).toBeTruthy();
+
+  screen.rerender(<Notification variant="info" hideNotificationIcon title="Gates" />);
+  expect(screen.queryByTestId(/icon/)).toBeNull();
+});
+
+test('an action needs its icon', () => {
+  const open = jest.fn();
+  render(<Notification variant="error" action={open} actionAccessibilityLabel="Add passport" />);
+  expect(screen.queryByRole('button')).toBeNull();
+
+  screen.rerender(
+    <Notification
+      variant="error"
+      action={open}
+      actionIcon="chevronRight"
+      actionAccessibilityLabel="Add passport"
+    />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Add passport' }));
+
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('notification-error-action')).toBeTruthy();
+});
+
+test('a box of its own carries its id', () => {
+  render(<NotificationBox variant="warning" testID="hint" />);
+
+  expect(screen.getByTestId('notification-warning-hint')).toBeTruthy();
+});
+
+test('it fades in when asked', () => {
+  render(<Notification variant="info" title="New" fadeIn />);
+
+  expect(screen.getByTestId('animated')).toHaveStyle({ opacity: 0 });
+});
