@@ -3,6 +3,7 @@ import { readQuestion, send } from './exchange';
 import type { Question } from './exchange';
 import { operate } from './operate';
 import { answerAppScript, answerPage } from './pages';
+import { followPhone } from './push';
 import { services } from './services';
 import { follow } from './stream';
 import { answerTool, pageSettings } from './tools';
@@ -40,6 +41,8 @@ async function answer(question: Question, world: World, response: ServerResponse
     else if (outcome !== 'silence') send(response, outcome);
   } else if (question.path === 'stream') {
     follow(world, response);
+  } else if (question.path === 'push/stream') {
+    followPhone(world, response);
   } else if (question.path === 'app.js') {
     send(response, answerAppScript(pageSettings(world)));
   } else {

@@ -1,6 +1,7 @@
 import { isRecord, json, nothing, readJson } from './exchange';
 import type { Answer, Question } from './exchange';
 import type { PageSettings } from './pages/shared';
+import { describePush, getPushContact, sendNotification, tellPushService } from './push';
 import { isScenarioName, scenarios } from './scenarios';
 import type { World, WorldChange } from './world';
 
@@ -10,6 +11,7 @@ export function describe(world: World) {
     ...world.settings,
     held: world.held.map(({ number, service, operation }) => ({ number, service, operation })),
     scenarios,
+    push: describePush(world),
   };
 }
 
@@ -37,8 +39,14 @@ const tools: Record<string, Tool> = {
       data,
       at: typeof at === 'number' ? at : world.now().getTime(),
     });
+    if (service === 'push' && isRecord(data)) tellPushService(world, name, data);
     return nothing;
   },
+  'GET push/contact': (_, world) => json(getPushContact(world)),
+  'POST push/send': ({ message, audience }, world) =>
+    sendNotification(world, String(message), String(audience))
+      ? json(describePush(world))
+      : badRequest('No such message or audience'),
   'GET records': (_, world) => json(world.records),
   'DELETE records': (_, world) => {
     world.forgetRecords();

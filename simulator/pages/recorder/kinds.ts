@@ -37,8 +37,10 @@ function fieldsOf({ data }: RecordedItem): Record<string, unknown> {
   return typeof data === 'object' && data !== null ? { ...data } : {};
 }
 
+/** A view goes by its screen, in whichever service's words. */
 export function getTitle(item: RecordedItem): string {
-  return isScreenView(item) ? String(fieldsOf(item).screen_name) : item.name;
+  const isView = isScreenView(item) || item.name === 'TealiumView';
+  return isView ? String(fieldsOf(item).screen_name) : item.name;
 }
 
 /** One line that tells most items apart without opening them. */

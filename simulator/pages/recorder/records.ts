@@ -1,7 +1,6 @@
 import type { RecordedItem } from '../../world';
 import { draw, replaceContent } from './draw';
 import { getKind, getTitle, kinds, summarise } from './kinds';
-import { drawPushContact } from './pushContact';
 
 const clockTime = new Intl.DateTimeFormat('en-GB', { timeStyle: 'medium' });
 
@@ -10,7 +9,6 @@ let shownKind: string | undefined;
 let searched = '';
 
 const kindButtons = draw('div', { className: 'kinds' });
-const contact = draw('div');
 const list = draw('ol', { className: 'items' });
 const search = draw('input', {
   type: 'search',
@@ -31,7 +29,6 @@ export function startRecords(place: HTMLElement): void {
   place.append(
     draw('header', {}, draw('h2', {}, 'What the app sent'), search, clear),
     kindButtons,
-    contact,
     list,
   );
 }
@@ -75,7 +72,6 @@ function drawHead(): void {
       drawKind(kind, title, items.filter(item => getKind(item) === kind).length),
     ),
   );
-  contact.replaceChildren(...(shownKind === 'push' ? [drawPushContact(items)] : []));
 }
 
 function drawKind(kind: string | undefined, title: string, count: number): HTMLElement {
@@ -103,7 +99,8 @@ function drawItem(item: RecordedItem): HTMLElement {
     {},
     draw(
       'details',
-      {},
+      // These are read by their fields, so they lie open.
+      { open: shownKind === 'tags' },
       draw(
         'summary',
         {},

@@ -22,6 +22,9 @@ export const playScenario = (scenario: string) => void ask('world', { scenario }
 
 export const letGo = (number: number) => void ask('world/letGo', { number });
 
+export const sendNotification = (message: string, audience: string) =>
+  void ask('push/send', { message, audience });
+
 /** The app's pages take clock and network from here, also those in other tabs. */
 export function tellApps({ offline, clockOffset }: WorldDescription): void {
   channel.postMessage({ offline, clockOffset });

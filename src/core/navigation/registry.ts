@@ -1,6 +1,11 @@
 import { logScreenView } from '@/analytics';
 import { coreScreens } from '@/core/screens/screens';
 import type { store as theStore } from '@/core/store/store';
+import { accountScreens } from '@/screens/account/screens';
+import { bookingsScreens } from '@/screens/bookings/screens';
+import { dashboardScreens } from '@/screens/dashboard/screens';
+import { loyaltyScreens } from '@/screens/loyalty/screens';
+import { searchScreens } from '@/screens/search/screens';
 import { settingsScreens } from '@/screens/settings/screens';
 import { NavBar, REGISTERED_SCREENS } from './names';
 import type { ScreenName } from './names';
@@ -10,7 +15,15 @@ import { makePlaceholder } from './registry/PlaceholderScreen';
 import { WithScreenProviders } from './registry/WithScreenProviders';
 
 /** Every area's screens. A new area adds its line here, a new screen its line in its area. */
-const makers: ScreenMakers = { ...coreScreens, ...settingsScreens };
+const makers: ScreenMakers = {
+  ...coreScreens,
+  ...accountScreens,
+  ...bookingsScreens,
+  ...dashboardScreens,
+  ...loyaltyScreens,
+  ...searchScreens,
+  ...settingsScreens,
+};
 
 const getMaker = <Name extends ScreenName>(name: Name): (() => ScreenComponent<Name>) =>
   makers[name] ?? (() => makePlaceholder(name));

@@ -1,4 +1,5 @@
 import { initialiseTracking } from '@/analytics';
+import { initialiseAirship } from '@/analytics/push';
 import { isAndroid } from '@/config/device';
 import { setDefaultOptions, listenTo } from '@/core/navigation/navigator';
 import { registerScreens, registerScreenVisibilityListener } from '@/core/navigation/registry';
@@ -60,6 +61,7 @@ export async function startAfterRehydration(
   // What follows goes by the state at this moment, also after a wait.
   const { app, launch, locale, user } = store.getState();
   const market = locale.locale;
+  void attempt('push notifications', initialiseAirship);
   if (store.getState().connectionState.isConnected) void prepareFeatureFlags();
 
   await Promise.race([

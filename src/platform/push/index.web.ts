@@ -1,8 +1,16 @@
-import { openPushLink, recordedPush } from './recorded';
+import type { Push } from './contract';
+import { openPushLink, recordedPush, tellStatusChanged } from './recorded';
+import { showBanner } from './banner';
+import { followPushService } from './stream';
 
-/** The simulator sends a notification: `new CustomEvent('pushLink', { detail: link })`. */
-window.addEventListener('pushLink', event => {
-  if (event instanceof CustomEvent && typeof event.detail === 'string') openPushLink(event.detail);
-});
-
-export { recordedPush as push };
+/** The browser stands in for the phone too: it shows what arrives, and the app learns of a press. */
+export const push: Push = {
+  ...recordedPush,
+  start: settings => {
+    recordedPush.start(settings);
+    followPushService({
+      onMessage: message => showBanner(message, () => openPushLink(message.link)),
+      onStatusChanged: tellStatusChanged,
+    });
+  },
+};

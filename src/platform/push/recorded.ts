@@ -1,9 +1,11 @@
 import { permissions } from '../permissions';
-import { record } from '../recorder';
+import { readPushContact, record } from '../recorder';
 import type { Push } from './contract';
 
 const statusListeners = new Set<() => void>();
 const linkListeners = new Set<(link: string) => void>();
+/** A press can open the app, and its link then comes before anyone listens. */
+const waitingLinks: string[] = [];
 
 function listen<Listener>(listeners: Set<Listener>, listener: Listener) {
   listeners.add(listener);
@@ -12,28 +14,25 @@ function listen<Listener>(listeners: Set<Listener>, listener: Listener) {
   };
 }
 
+/** The phone's notifications were switched on or off. */
+export const tellStatusChanged = () => statusListeners.forEach(listener => listener());
+
 async function askForNotifications() {
   await permissions.requestNotificationsPermission();
-  statusListeners.forEach(listener => listener());
+  tellStatusChanged();
 }
 
-/** The service would remember it between the runs of the app; here each run begins without. */
-let namedUserId: string | null = null;
-
-/** What a press on a notification does; the simulator calls it to send one. */
-export const openPushLink = (link: string) => linkListeners.forEach(listener => listener(link));
+/** What a press on a notification does. */
+export function openPushLink(link: string): void {
+  if (linkListeners.size === 0) waitingLinks.push(link);
+  linkListeners.forEach(listener => listener(link));
+}
 
 export const recordedPush: Push = {
   start: ({ isProduction }) => record('push', 'start', { isProduction }),
-  getNamedUserId: async () => namedUserId,
-  identify: namedUser => {
-    namedUserId = namedUser;
-    record('push', 'identify', { namedUser });
-  },
-  reset: () => {
-    namedUserId = null;
-    record('push', 'reset');
-  },
+  getNamedUserId: async () => (await readPushContact()).namedUser,
+  identify: namedUser => record('push', 'identify', { namedUser }),
+  reset: () => record('push', 'reset'),
   setLocale: locale => record('push', 'setLocale', { locale }),
   setAutobadgeEnabled: enabled => record('push', 'setAutobadgeEnabled', { enabled }),
   setUserNotificationsEnabled: enabled => {
@@ -44,5 +43,9 @@ export const recordedPush: Push = {
   setChannelAttributes: attributes => record('push', 'setChannelAttributes', attributes),
   associateIdentifier: (name, value) => record('push', 'associateIdentifier', { name, value }),
   onNotificationStatusChanged: listener => listen(statusListeners, listener),
-  onDeepLink: listener => listen(linkListeners, listener),
+  onDeepLink: listener => {
+    const stopListening = listen(linkListeners, listener);
+    waitingLinks.splice(0).forEach(listener);
+    return stopListening;
+  },
 };

@@ -21,3 +21,15 @@ export type Phone = {
   /** Whether this phone has a store to open the app's page in. */
   storePage: boolean;
 };
+
+export type PushContact = {
+  /** The customer whose notifications come to this phone. */
+  namedUser: string | null;
+  locale: string | null;
+  attributes: Record<string, boolean>;
+  /** Other services' names for this phone. */
+  identifiers: Record<string, string>;
+};
+
+/** A notification as it lies on the phone; a press follows its link. */
+export type PushMessage = { title: string; text: string; link: string };

@@ -1,6 +1,12 @@
 import { atAppServer } from '@/config/appServer';
 
-import type { Phone, PhonePermission, PermissionAnswer, RecordedService } from './contract';
+import type {
+  PermissionAnswer,
+  Phone,
+  PhonePermission,
+  PushContact,
+  RecordedService,
+} from './contract';
 
 const send = (address: string, body: unknown) =>
   fetch(atAppServer(address), {
@@ -21,11 +27,19 @@ export function record(service: RecordedService, name: string, data: unknown = {
   lastSent = lastSent.then(() => send('/_simulator/record', entry)).catch(() => undefined);
 }
 
-/** Asked anew each time, so that a change of the scenario counts at once. */
-export async function readPhone(): Promise<Phone> {
-  const answer = await fetch(atAppServer('/_simulator/phone'));
+async function read<Content>(address: string): Promise<Content> {
+  const answer = await fetch(atAppServer(address));
   if (!answer.ok) throw new Error(`The simulator answered ${answer.status}`);
-  return (await answer.json()) as Phone;
+  return (await answer.json()) as Content;
+}
+
+/** Asked anew each time, so that a change of the scenario counts at once. */
+export const readPhone = () => read<Phone>('/_simulator/phone');
+
+/** What the push service remembers of this phone, with all that it was told until now. */
+export async function readPushContact(): Promise<PushContact> {
+  await lastSent;
+  return read('/_simulator/push/contact');
 }
 
 /** What the traveller chose in a dialog of the system. */

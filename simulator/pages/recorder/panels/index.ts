@@ -3,12 +3,14 @@ import type { WorldDescription } from '../world';
 import { drawClock } from './clock';
 import { drawHeldAnswers } from './heldAnswers';
 import { drawFlags, drawPermissions } from './phone';
+import { drawPush } from './push';
 import { drawScenario } from './scenario';
 
 /** The controls from top to bottom. A new one is a function of the world, and a line here. */
 const panels: Record<string, (world: WorldDescription) => HTMLElement[]> = {
   World: drawScenario,
   'Answers held back': drawHeldAnswers,
+  'Push notifications': drawPush,
   Clock: drawClock,
   'Feature flags': drawFlags,
   Permissions: drawPermissions,

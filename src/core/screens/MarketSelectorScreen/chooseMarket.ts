@@ -1,4 +1,5 @@
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
+import { setPushLanguage } from '@/analytics/push';
 import {
   BookingMagnetScreen,
   DashboardScreen,
@@ -10,9 +11,8 @@ import { getTabConfig } from '@/core/navigation/tabs';
 import { NAVIGATOR_STYLE } from '@/core/screens/navigatorStyle';
 import { dispatch } from '@/core/store/access';
 import { setLocale } from '@/core/store/actions/setLocale';
-import { getAirshipLocale, i18n } from '@/localisation';
+import { i18n } from '@/localisation';
 import type { MarketCode } from '@/localisation';
-import { push } from '@/platform/push';
 
 /** The tabs out of view keep the labels they were built with. */
 function relabelTabs(): void {
@@ -30,8 +30,7 @@ function relabelTabs(): void {
 
 export function chooseMarket(market: MarketCode, componentId: string): void {
   dispatch(setLocale(market));
-  const pushLocale = getAirshipLocale(market);
-  if (pushLocale) push.setLocale(pushLocale);
+  setPushLanguage(market);
   void sendDataLayer({ event: ANALYTICS_EVENT.CHANGE_MARKET, localised_string: market });
   relabelTabs();
   mergeOptions(componentId, {

@@ -1,0 +1,91 @@
+import type { ServerResponse } from 'node:http';
+
+import type { PermissionAnswer, PushMessage } from '@/platform/recorder/contract';
+
+import type { World } from '../world';
+import { audiences } from './audiences';
+import { learn, makeContact } from './contact';
+import { samples, writeMessage } from './messages';
+
+interface PushService {
+  contact: ReturnType<typeof makeContact>;
+  /** Sent, and not yet on the phone. */
+  waiting: PushMessage[];
+  /** Why the last notification didn't go out; undefined when it did, or before the first one. */
+  obstacle?: string;
+  hasSent: boolean;
+  /** What the phone knows of its own permission. */
+  toldAnswer?: PermissionAnswer;
+}
+
+const makePushService = (): PushService => ({
+  contact: makeContact(),
+  waiting: [],
+  hasSent: false,
+});
+
+export const getPushContact = (world: World) => world.part(makePushService).contact;
+
+/** Hears what the app tells the service. */
+export function tellPushService(world: World, name: string, told: Record<string, unknown>): void {
+  learn(getPushContact(world), name, told);
+  world.emit('changed');
+}
+
+function getOutcome({ hasSent, obstacle, waiting }: PushService): string {
+  if (!hasSent) return '';
+  if (obstacle) return `Not delivered. ${obstacle}`;
+  return waiting.length > 0 ? 'Waits until the app is open and has a network.' : 'Delivered.';
+}
+
+const getTitles = (choices: Record<string, { title: string }>) =>
+  Object.fromEntries(Object.entries(choices).map(([name, { title }]) => [name, title]));
+
+/** What the recorder page shows of the service. */
+export function describePush(world: World) {
+  const service = world.part(makePushService);
+  return {
+    contact: service.contact,
+    messages: getTitles(samples),
+    audiences: getTitles(audiences),
+    outcome: getOutcome(service),
+  };
+}
+
+/** Answers whether there are such a message and such an audience. */
+export function sendNotification(world: World, message: string, audience: string): boolean {
+  const sample = samples[message];
+  const addressed = audiences[audience];
+  if (!sample || !addressed) return false;
+
+  const service = world.part(makePushService);
+  service.hasSent = true;
+  service.obstacle = addressed.getObstacle(service.contact);
+  if (!service.obstacle) service.waiting.push(writeMessage(sample, service.contact.locale));
+  world.emit('changed');
+  return true;
+}
+
+/** The line to a phone: it brings what waits, and each change of the phone's own permission. */
+export function followPhone(world: World, response: ServerResponse): void {
+  const service = world.part(makePushService);
+  const tell = (event: string, content: unknown) =>
+    response.write(`event: ${event}\ndata: ${JSON.stringify(content)}\n\n`);
+
+  const bringNews = () => {
+    const { offline, phone } = world.settings;
+    if (offline) return;
+    if (service.toldAnswer !== phone.permissions.notifications) {
+      service.toldAnswer = phone.permissions.notifications;
+      tell('status', service.toldAnswer);
+    }
+    if (service.waiting.length === 0) return;
+    for (const message of service.waiting.splice(0)) tell('message', message);
+    world.emit('changed');
+  };
+
+  response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+  bringNews();
+  world.on('changed', bringNews);
+  response.on('close', () => world.off('changed', bringNews));
+}

@@ -1,0 +1,7 @@
+import type { ScreenMakers } from '@/core/navigation/screenProps';
+
+import { DashboardScreen } from './DashboardScreen';
+
+export const dashboardScreens: ScreenMakers = {
+  DashboardScreen: () => DashboardScreen,
+};
