@@ -6,8 +6,7 @@ import type { TranslatedTable } from './texts';
  * English and the traveller's own language; `require` keeps lookups synchronous.
  *
  * A language is one folder: a file for each group of areas, an index that joins them, and for a
- * neighbour country a short list of differences. Once its last text is written, the language leaves
- * the list of unfinished ones in check/tables.test.ts, and the check asks for every key.
+ * neighbour country a short list of differences.
  */
 export const tables: Readonly<Record<Locale, TranslatedTable>> = {
   get 'en-GB'() {

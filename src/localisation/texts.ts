@@ -117,19 +117,11 @@ export type Table = Whole<Key>;
 /** What a market says otherwise than the table it builds on. */
 export type Differences = Partial<Table>;
 
-/**
- * `true` makes a text that a translation lacks a type error; until every language is written, a gap
- * shows English.
- */
-type EveryLanguageIsWritten = false;
-
-type Written<Texts> = EveryLanguageIsWritten extends true ? Texts : Partial<Texts>;
-
 /** Said in French alone. */
 type FrenchKey = 'hotelDetails.starRating' | 'ticketsScreen.title.tickets';
 
 /** The texts of one group in another language than English. */
-export type Translation<Group extends TextGroup> = Written<Texts<Group>> &
+export type Translation<Group extends TextGroup> = Texts<Group> &
   Partial<Record<FrenchKey, string>>;
 
-export type TranslatedTable = Written<Table>;
+export type TranslatedTable = Table;

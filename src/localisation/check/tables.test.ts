@@ -4,29 +4,25 @@ import { tables } from '../tables';
 import { allowed } from './allowed';
 import { findDifferences, flatten, getTargets } from './rules';
 
-/** Languages still being written: their gaps show English and are no fault yet. */
-const unfinished = ['de'];
-
 const english = flatten(tables['en-GB']);
 
 test.each(Object.values(MarketCode))('%s says all that English says', market => {
   const locale = getLocale(market) ?? 'en-GB';
-  const isUnfinished = unfinished.includes(locale.slice(0, 2));
   const differences = findDifferences(flatten(tables[locale]), english, market, locale);
   const allowedHere = allowed
     .filter(({ markets }) => markets.includes(market))
     .flatMap(({ keys, what }) => keys.map(key => ({ key, what })));
 
-  const faults = differences
-    .filter(({ what }) => !(isUnfinished && what === 'is missing'))
-    .filter(({ key, what }) => !allowedHere.some(it => it.key === key && what.startsWith(it.what)));
+  const faults = differences.filter(
+    ({ key, what }) => !allowedHere.some(it => it.key === key && what.startsWith(it.what)),
+  );
   const notNeeded = allowedHere.filter(
     ({ key, what }) => !differences.some(it => it.key === key && it.what.startsWith(what)),
   );
 
   expect([
     ...faults.map(({ key, what }) => `${market} ${key} ${what}`),
-    ...(isUnfinished ? [] : notNeeded).map(({ key }) => `${market} ${key} is allowed for nothing`),
+    ...notNeeded.map(({ key }) => `${market} ${key} is allowed for nothing`),
   ]).toEqual([]);
 });
 
