@@ -1,11 +1,11 @@
-import type { ValuePickerProps } from './contract';
+import type { Choice } from './contract';
 
 /** The list as it opens, and where its mark stands: -1 while nothing is chosen. */
-export function getChoices({
+export function getChoices<Value>({
   items,
   placeholder,
   value,
-}: Pick<ValuePickerProps, 'items' | 'placeholder' | 'value'>) {
+}: Pick<Choice<Value>, 'items' | 'placeholder' | 'value'>) {
   const choices = placeholder ? [placeholder, ...items] : items;
   const chosen = choices.findIndex(choice => choice.value === value);
   const position = chosen === -1 && placeholder ? 0 : chosen;

@@ -6,28 +6,22 @@ import { isIOS } from '@/config/device';
 import { i18n } from '@/localisation';
 
 import { getChoices } from './choices';
-import type { ValuePickerProps } from './contract';
+import type { ValueListProps, ValuePickerProps } from './contract';
 
-export type { PickerItem, ValuePickerProps } from './contract';
+export type { PickerItem, ValueListProps, ValuePickerProps } from './contract';
 
 /** A wheel in a sheet on iPhones; Android's own list, which opens from the field itself. */
 export function ValuePicker(props: ValuePickerProps) {
   return isIOS ? <WheelPicker {...props} /> : <ListPicker {...props} />;
 }
 
-function ListPicker({ disabled, accessibilityLabel, testID, children, ...list }: ValuePickerProps) {
+function ListPicker({ children, ...list }: ValuePickerProps) {
   return (
     <View>
       <View aria-hidden importantForAccessibility="no-hide-descendants">
         {children(getChoices(list).text)}
       </View>
-      <Choices
-        {...list}
-        enabled={!disabled}
-        accessibilityLabel={accessibilityLabel}
-        testID={testID}
-        style={styles.unseen}
-      />
+      <ValueList {...list} style={styles.unseen} />
     </View>
   );
 }
@@ -62,21 +56,29 @@ function WheelPicker({
           <View style={styles.toolbar}>
             <Button title={i18n.t('common.close')} onPress={close} />
           </View>
-          <Choices {...list} />
+          <ValueList {...list} />
         </View>
       </Modal>
     </>
   );
 }
 
-type ChoicesProps = Pick<ValuePickerProps, 'items' | 'placeholder' | 'value' | 'onValueChange'> &
-  Partial<Pick<PickerProps, 'enabled' | 'accessibilityLabel' | 'testID' | 'style'>>;
-
-function Choices({ items, placeholder, value, onValueChange, ...picker }: ChoicesProps) {
+export function ValueList<Value>({
+  items,
+  placeholder,
+  value,
+  onValueChange,
+  disabled = false,
+  style,
+  ...picker
+}: ValueListProps<Value>) {
   const { choices, position } = getChoices({ items, placeholder, value });
   return (
     <Picker<number>
       {...picker}
+      enabled={!disabled}
+      // It is drawn as a view, although its types ask for a text's style.
+      style={style as PickerProps['style']}
       // Values and labels repeat, so a choice is known by its place.
       selectedValue={position}
       onValueChange={index => {

@@ -1,13 +1,37 @@
 import type { CSSProperties } from 'react';
 import { View } from 'react-native';
 
-import { getChoices } from './choices';
-import type { ValuePickerProps } from './contract';
+import { isIOS } from '@/config/device';
 
-export type { PickerItem, ValuePickerProps } from './contract';
+import { getChoices } from './choices';
+import type { Choice, ValueListProps, ValuePickerProps } from './contract';
+
+export type { PickerItem, ValueListProps, ValuePickerProps } from './contract';
 
 /** The browser's own list, laid unseen over the field that the app draws. */
-export function ValuePicker({
+export function ValuePicker({ children, ...choice }: ValuePickerProps) {
+  return (
+    <View>
+      <View aria-hidden>{children(getChoices(choice).text)}</View>
+      <Select {...choice} style={unseen} />
+    </View>
+  );
+}
+
+/** An open list where an iPhone has its wheel, and a closed one where an Android phone has a field. */
+export function ValueList<Value>({ style, ...choice }: ValueListProps<Value>) {
+  return (
+    <View style={style}>
+      <Select {...choice} style={isIOS ? openList : closedList} rows={isIOS ? OPEN_ROWS : 1} />
+    </View>
+  );
+}
+
+const OPEN_ROWS = 5;
+
+type SelectProps<Value> = Choice<Value> & { style: CSSProperties; rows?: number };
+
+function Select<Value>({
   items,
   placeholder,
   value,
@@ -15,51 +39,62 @@ export function ValuePicker({
   disabled = false,
   accessibilityLabel,
   testID,
-  children,
-}: ValuePickerProps) {
-  const { choices, position, text } = getChoices({ items, placeholder, value });
-
+  style,
+  rows,
+}: SelectProps<Value>) {
+  const { choices, position } = getChoices({ items, placeholder, value });
   return (
-    <View>
-      <View aria-hidden>{children(text)}</View>
-      <select
-        data-testid={testID}
-        aria-label={accessibilityLabel}
-        disabled={disabled}
-        // Values and labels repeat, so a choice is known by its place.
-        value={position}
-        onChange={event => {
-          const choice = choices[Number(event.target.value)];
-          if (choice) onValueChange(choice.value);
-        }}
-        style={unseen}
-      >
-        {position === -1 && <option value={-1} hidden />}
-        {choices.map(({ label }, index) => (
-          <option key={index} value={index} style={readable}>
-            {label}
-          </option>
-        ))}
-      </select>
-    </View>
+    <select
+      data-testid={testID}
+      aria-label={accessibilityLabel}
+      disabled={disabled}
+      size={rows}
+      // Values and labels repeat, so a choice is known by its place.
+      value={position}
+      onChange={event => {
+        const choice = choices[Number(event.target.value)];
+        if (choice) onValueChange(choice.value);
+      }}
+      style={style}
+    >
+      {position === -1 && <option value={-1} hidden />}
+      {choices.map(({ label }, index) => (
+        <option key={index} value={index} style={rows === OPEN_ROWS ? row : readable}>
+          {label}
+        </option>
+      ))}
+    </select>
   );
 }
 
-/** Transparent, not invisible: the focus ring has to show. A smaller font makes phones zoom in. */
-const unseen: CSSProperties = {
-  position: 'absolute',
-  inset: 0,
+/** A smaller font makes phones zoom in. */
+const plain: CSSProperties = {
+  boxSizing: 'border-box',
   width: '100%',
   height: '100%',
   margin: 0,
   padding: 0,
   border: 0,
   borderRadius: 4,
-  appearance: 'none',
   background: 'transparent',
-  color: 'transparent',
+  fontFamily: 'ABCSocial-Regular',
   fontSize: 16,
   cursor: 'pointer',
 };
 
+/** Transparent, not invisible: the focus ring has to show. */
+const unseen: CSSProperties = {
+  ...plain,
+  position: 'absolute',
+  inset: 0,
+  appearance: 'none',
+  color: 'transparent',
+};
+
+const closedList: CSSProperties = { ...plain, color: '#55565A' };
+
+const openList: CSSProperties = { ...closedList, padding: 4 };
+
 const readable: CSSProperties = { color: 'black', background: 'white' };
+
+const row: CSSProperties = { padding: '10px 8px', borderRadius: 4, textAlign: 'center' };

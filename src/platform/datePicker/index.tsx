@@ -1,0 +1,24 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+
+import type { DateChoice, InlineCalendarProps } from './contract';
+
+/** An iPhone's calendar, drawn where it is placed. */
+export function InlineCalendar({ onChoose, ...calendar }: InlineCalendarProps) {
+  return (
+    <DateTimePicker
+      {...calendar}
+      mode="date"
+      display="inline"
+      onValueChange={(_, day) => onChoose(day)}
+    />
+  );
+}
+
+/** An Android phone's own dialog. */
+export function openDateDialog({ onChoose, ...dialog }: DateChoice): void {
+  DateTimePickerAndroid.open({
+    ...dialog,
+    mode: 'date',
+    onValueChange: (_, day) => onChoose(day),
+  });
+}

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import type { CSSProperties } from 'react';
+import { View } from 'react-native';
+
+import type { DateChoice, InlineCalendarProps } from './contract';
+
+const asText = (day: Date) => dayjs(day).format('YYYY-MM-DD');
+
+/** While a year is typed, its first digits are a date already; this bound holds them back. */
+const EARLIEST = '1900-01-01';
+
+const getBounds = ({ minimumDate, maximumDate }: DateChoice) => ({
+  min: minimumDate ? asText(minimumDate) : EARLIEST,
+  max: maximumDate ? asText(maximumDate) : '',
+});
+
+function report({ value, validity }: HTMLInputElement, { onChoose }: DateChoice): void {
+  if (value && validity.valid) onChoose(dayjs(value).toDate());
+}
+
+export function InlineCalendar({ style, ...choice }: InlineCalendarProps) {
+  return (
+    <View style={style}>
+      <input
+        type="date"
+        defaultValue={asText(choice.value)}
+        {...getBounds(choice)}
+        onChange={event => report(event.target, choice)}
+        style={field}
+      />
+    </View>
+  );
+}
+
+const field: CSSProperties = {
+  boxSizing: 'border-box',
+  width: '100%',
+  padding: 12,
+  border: 0,
+  background: 'transparent',
+  fontFamily: 'ABCSocial-Regular',
+  fontSize: 16,
+};
+
+/** The browser opens its calendar only from a field, so one is laid unseen over the page. */
+export function openDateDialog(choice: DateChoice): void {
+  const input = document.createElement('input');
+  Object.assign(input, { type: 'date', value: asText(choice.value), ...getBounds(choice) });
+  input.style.cssText = 'position: fixed; top: 50%; left: 50%; width: 0; opacity: 0;';
+  input.addEventListener('change', () => {
+    report(input, choice);
+    input.remove();
+  });
+  input.addEventListener('blur', () => input.remove());
+  document.body.append(input);
+  input.focus();
+  input.showPicker();
+}
