@@ -1,0 +1,7 @@
+declare module '@/core/navigation/screenProps' {
+  interface ScreenProps {
+    VerifyPasswordResetScreen: { email: string };
+  }
+}
+
+export {};

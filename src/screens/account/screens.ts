@@ -1,0 +1,3 @@
+import type { ScreenMakers } from '@/core/navigation/screenProps';
+
+export const accountScreens: ScreenMakers = {};

@@ -1,0 +1,7 @@
+import type { JourneyDirection } from '@/data/bookings/constants';
+
+declare module '@/core/navigation/screenProps' {
+  interface ScreenProps {
+    JourneyBreakdownScreen: { pnr: string; defaultOpenDirection: JourneyDirection };
+  }
+}

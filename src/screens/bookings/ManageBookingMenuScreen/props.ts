@@ -1,0 +1,7 @@
+import type { SearchType } from '@/data/bookings/state';
+
+declare module '@/core/navigation/screenProps' {
+  interface ScreenProps {
+    ManageBookingMenuScreen: { pnr: string; lastName: string; searchType: SearchType };
+  }
+}

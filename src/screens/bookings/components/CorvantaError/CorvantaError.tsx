@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Pictogram, type PictogramName } from '@/components/shared/Pictogram';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+
+export type CorvantaErrorProps = {
+  pictogram?: PictogramName;
+  title?: string;
+  body?: string;
+  ctaLabel?: string;
+  /** Without it there is no button. */
+  onPress?: () => void;
+};
+
+/** Takes a whole screen's place when there is nothing to show on it. */
+export function CorvantaError({
+  pictogram,
+  title = i18n.t('cognito.error.serviceError'),
+  body,
+  ctaLabel = i18n.t('common.goBack'),
+  onPress,
+}: CorvantaErrorProps) {
+  return (
+    <View style={styles.view} testID="corvanta-error">
+      {pictogram && <Pictogram icon={pictogram} size={64} />}
+      <CorvantaText
+        role="heading"
+        variant="BrandBlackHeadingS"
+        colour={Colours.Core.CoreNavy}
+        textAlign="center"
+        margin={spaceTokens.none}
+      >
+        {title}
+      </CorvantaText>
+      {body && <CorvantaText textAlign="center">{body}</CorvantaText>}
+      {onPress && (
+        <Button
+          text={ctaLabel}
+          accessibilityLabel={ctaLabel}
+          testId="corvanta-error-cta"
+          onPressHandler={onPress}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaceTokens.l,
+    padding: spaceTokens.l,
+    backgroundColor: Colours.Greyscale.White,
+  },
+  button: { alignSelf: 'stretch' },
+});

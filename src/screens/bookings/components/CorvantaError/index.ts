@@ -1,0 +1,1 @@
+export { CorvantaError, type CorvantaErrorProps } from './CorvantaError';

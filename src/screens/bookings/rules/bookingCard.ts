@@ -1,0 +1,87 @@
+import {
+  allPassengersHaveRequiredInformation,
+  atLeastOnePassengerHasRequiredInformation,
+  countRequiredTravelDocs,
+  hasABS,
+  hasDisruptions,
+  isABSLeg,
+  isAbsOrigin,
+  isReturn,
+  isSubsetBooking,
+  legsOf,
+} from '@/data/bookings/rules';
+import type { TravelDocsCount } from '@/data/bookings/rules';
+import type { Booking, BookingHotel, Leg } from '@/data/bookings/state';
+import { getVireoStationByUic } from '@/stations/lookup';
+
+/** What a card shows of one booking. */
+export type BookingCardModel = {
+  pnr: string;
+  origin: string;
+  originShortName: string;
+  destinationCode: string;
+  destinationName: string;
+  destinationShortName: string;
+  /** The local calendar date of the first departure, "YYYY-MM-DD". */
+  date: string;
+  returnTrip: boolean;
+  /** Some of the passengers travel separately. */
+  isSubsetBooking: boolean;
+  disruptions: boolean;
+  hotels: BookingHotel[];
+  /** Null when nobody who still travels has information missing. */
+  passengersCaptured: TravelDocsCount | null;
+  allPassengersHaveRequiredInformation: boolean;
+  atLeastOnePassengerHasRequiredInformation: boolean;
+};
+
+/** The way out, or the way back when that is all there is. */
+export const getShownLegs = (details: Booking | null | undefined): Leg[] =>
+  (details?.outbound?.length ? details.outbound : details?.inbound) ?? [];
+
+/** A local train that only brings the traveller to the first train leaves the destination as it is. */
+function getDestination({ addOnLeg, destination }: Leg) {
+  const endsOnLocalTrain = isABSLeg(addOnLeg) && !isAbsOrigin(addOnLeg);
+  return endsOnLocalTrain ? addOnLeg?.destination : destination;
+}
+
+const getCity = (uic: string, locale: string) => getVireoStationByUic({ uic, locale })?.city;
+
+/** Null when the booking lacks what a card can't do without: two named ends and a date. */
+export function formatBookingDetails(
+  entry: { pnr: string; details: Booking | null },
+  locale: string,
+  now = new Date(),
+): BookingCardModel | null {
+  const { pnr, details } = entry;
+  const legs = getShownLegs(details);
+  const [first] = legs;
+  const last = legs.at(-1);
+  if (!details || !first || !last) return null;
+
+  const start = first.origin;
+  const end = getDestination(last);
+  const date = first.timing?.departureDate;
+  if (!start?.name || !end?.name || !end.uic || !date) return null;
+
+  // "Any Belgian station" has no city, and one short name beside a long one looks wrong.
+  const hasShortNames = !hasABS(legsOf(details));
+  return {
+    pnr,
+    origin: start.name,
+    originShortName: (hasShortNames && getCity(start.uic ?? '', locale)) || start.name,
+    destinationCode: end.uic,
+    destinationName: end.name,
+    destinationShortName: (hasShortNames && getCity(end.uic, locale)) || end.name,
+    date,
+    returnTrip: isReturn(details),
+    isSubsetBooking: isSubsetBooking(entry),
+    disruptions: hasDisruptions(details),
+    hotels: details.hotels ?? [],
+    passengersCaptured: countRequiredTravelDocs(details, now),
+    allPassengersHaveRequiredInformation: allPassengersHaveRequiredInformation(details.passengers),
+    atLeastOnePassengerHasRequiredInformation: atLeastOnePassengerHasRequiredInformation(
+      details.passengers,
+    ),
+  };
+}

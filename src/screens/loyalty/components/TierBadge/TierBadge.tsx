@@ -1,0 +1,60 @@
+import { Circle, G, Svg } from 'react-native-svg';
+
+import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import { SparkBlades } from '@/components/shared/Spark';
+import { opacity } from '@/components/shared/tokens';
+import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+
+export type TierBadgeProps = { height?: number; width?: number };
+
+const GRID = 64;
+const middle = GRID / 2;
+const TIERS = Object.values(LoyaltyTierCode);
+
+const RING_RADIUS = 23;
+const STEP = (2 * Math.PI * RING_RADIUS) / TIERS.length;
+/** Round ends reach into the gap between two steps. */
+const STEP_LINE = 17;
+
+/** The first steps of the ring; the last gap reaches round to the start. */
+const dashes = (steps: number) => [
+  ...Array.from({ length: steps - 1 }, () => [STEP_LINE, STEP - STEP_LINE]).flat(),
+  STEP_LINE,
+  STEP * (TIERS.length - steps + 1) - STEP_LINE,
+];
+
+/** A medal in the colours of its tier, which shows on that tier's own ground too. */
+export const makeTierBadge = (tier: LoyaltyTierCode) => {
+  const steps = TIERS.indexOf(tier) + 1;
+
+  return function TierBadge({ height = GRID, width = height }: TierBadgeProps) {
+    const { backgroundColor, color } = getLoyaltyColours(tier);
+    const ring = {
+      cx: middle,
+      cy: middle,
+      r: RING_RADIUS,
+      fill: 'none',
+      strokeWidth: 4,
+      strokeLinecap: 'round',
+    } as const;
+    return (
+      <Svg width={width} height={height} viewBox={`0 0 ${GRID} ${GRID}`}>
+        <Circle
+          cx={middle}
+          cy={middle}
+          r={31}
+          fill={backgroundColor}
+          stroke={color}
+          strokeWidth={1.5}
+        />
+        <G transform={`rotate(-84 ${middle} ${middle})`}>
+          <Circle {...ring} stroke={opacity(color, 25)} strokeDasharray={dashes(TIERS.length)} />
+          <Circle {...ring} stroke={color} strokeDasharray={dashes(steps)} />
+        </G>
+        <G transform="translate(18.8 18.8) scale(0.55)">
+          <SparkBlades colour={color} />
+        </G>
+      </Svg>
+    );
+  };
+};

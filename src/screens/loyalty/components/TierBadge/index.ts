@@ -1,0 +1,1 @@
+export { makeTierBadge, type TierBadgeProps } from './TierBadge';
