@@ -1,9 +1,18 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
 import type { CalendarListProps } from 'react-native-calendars';
+import CalendarList from 'react-native-calendars/src/calendar-list';
 
-export type CalendarSelection = { startDate: string; endDate?: string };
+import { spaceTokens } from '@/components/shared/tokens';
+
+import { CalendarDay } from './CalendarDay';
+import { CALENDAR_DATE_FORMAT, CALENDAR_HORIZON, CALENDAR_THEME } from './constants';
+import { MonthHeader, nameMonthsInMarketLanguage } from './MonthHeader';
+import type { CalendarMode, CalendarSelection } from './selection';
+import { useSelection } from './useSelection';
 
 export type CalendarProps = {
-  mode?: 'period' | 'single-date';
+  mode?: CalendarMode;
   /** Days are written "YYYY-MM-DD". */
   startDate?: string;
   endDate?: string;
@@ -12,6 +21,41 @@ export type CalendarProps = {
   dayComponent?: CalendarListProps['dayComponent'];
 };
 
-export function Calendar(_props: CalendarProps) {
-  return null;
+const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
+
+export function Calendar({
+  mode = 'period',
+  startDate = getToday(),
+  endDate,
+  onChange,
+  onMonthChange,
+  dayComponent = CalendarDay,
+}: CalendarProps) {
+  useState(nameMonthsInMarketLanguage);
+  const { markedDates, select } = useSelection({ mode, startDate, endDate }, onChange);
+  return (
+    <CalendarList
+      testID="calendar"
+      pastScrollRange={0}
+      futureScrollRange={CALENDAR_HORIZON}
+      minDate={getToday()}
+      firstDay={1}
+      hideDayNames
+      animateScroll={false}
+      markingType="period"
+      markedDates={markedDates}
+      onDayPress={select}
+      onVisibleMonthsChange={onMonthChange}
+      dayComponent={dayComponent}
+      customHeader={MonthHeader}
+      theme={CALENDAR_THEME}
+      calendarHeight={MONTH_HEIGHT}
+      calendarStyle={month}
+    />
+  );
 }
+
+/** The list gives every month the same height; this one holds six weeks. */
+const MONTH_HEIGHT = 320;
+
+const month = { width: '100%', paddingHorizontal: spaceTokens.xxs } as const;

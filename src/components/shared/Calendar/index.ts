@@ -1,1 +1,2 @@
-export { Calendar, type CalendarProps, type CalendarSelection } from './Calendar';
+export { Calendar, type CalendarProps } from './Calendar';
+export type { CalendarSelection } from './selection';

@@ -60,7 +60,7 @@ describe('the search', () => {
   test('every name of every market keeps its length, so the match is never shifted', () => {
     for (const market of ['uk-en', 'fr-fr', 'nl-nl', 'de-de'])
       for (const { name } of getVireoStationData(market)?.stations ?? [])
-        expect([...name]).toHaveLength(sanitizeStationName(name).length);
+        expect(name).toHaveLength(sanitizeStationName(name).length);
   });
 });
 

@@ -1,0 +1,79 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { CalendarListProps, DateData } from 'react-native-calendars';
+
+import { PlainText } from '@/components/shared/CorvantaText/PlainText';
+import { ringInside } from '@/components/shared/focusRing';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+import { CALENDAR_THEME } from './constants';
+import { dayControls } from './dayControls';
+
+type Marking = NonNullable<CalendarListProps['markedDates']>[string];
+
+/** What the list hands to each of its cells. */
+type CalendarDayProps = {
+  date?: DateData;
+  state?: 'selected' | 'disabled' | 'inactive' | 'today' | '';
+  marking?: Marking;
+  onPress?: (date?: DateData) => void;
+  testID?: string;
+};
+
+export function CalendarDay({ date, state, marking = {}, onPress, testID }: CalendarDayProps) {
+  if (!date) return null;
+  const isDisabled = marking.disabled ?? state === 'disabled';
+  return (
+    <Pressable
+      {...ringInside}
+      testID={testID}
+      role="button"
+      aria-label={dayjs(date.dateString).format('dddd, D MMMM YYYY')}
+      {...dayControls({
+        isChosen: marking.selected ?? false,
+        isFirst: date.day === 1 || state === 'today',
+      })}
+      disabled={marking.disableTouchEvent ?? isDisabled}
+      onPress={() => onPress?.(date)}
+      style={styles.cell}
+    >
+      <View
+        style={[
+          styles.band,
+          { backgroundColor: marking.color },
+          marking.startingDay && styles.start,
+          marking.endingDay && styles.end,
+        ]}
+      >
+        <PlainText
+          allowFontScaling={false}
+          style={[styles.number, { color: getTextColour(marking, isDisabled) }]}
+        >
+          {date.day}
+        </PlainText>
+      </View>
+    </Pressable>
+  );
+}
+
+function getTextColour({ selected, textColor }: Marking, isDisabled: boolean) {
+  if (textColor) return textColor;
+  if (selected) return Colours.Greyscale.White;
+  return isDisabled ? Colours.Greyscale.SmokeGrey : Colours.Greyscale.Charcoal;
+}
+
+/** Room for a finger; the band within leaves a gap between two weeks. */
+const CELL_HEIGHT = 44;
+const CAP_RADIUS = 18;
+
+const styles = StyleSheet.create({
+  cell: { alignSelf: 'stretch', height: CELL_HEIGHT, paddingVertical: spaceTokens.xxs },
+  band: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  start: { borderTopLeftRadius: CAP_RADIUS, borderBottomLeftRadius: CAP_RADIUS },
+  end: { borderTopRightRadius: CAP_RADIUS, borderBottomRightRadius: CAP_RADIUS },
+  number: {
+    fontFamily: CALENDAR_THEME.textDayFontFamily,
+    fontSize: CALENDAR_THEME.textDayFontSize,
+    lineHeight: 16,
+  },
+});

@@ -1,0 +1,32 @@
+import { FontFiles } from '@/assets/fonts/families';
+import { Colours } from '@/components/shared/tokens';
+
+const { Charcoal, SmokeGrey } = Colours.Greyscale;
+
+/** The months that follow the current one. */
+export const CALENDAR_HORIZON = 11;
+
+/** The ground of the days within a period. */
+export const CALENDAR_DAY_BG = '#E7F8FF';
+
+/** A day as selections, markings and the journey search write it. It sorts as text. */
+export const CALENDAR_DATE_FORMAT = 'YYYY-MM-DD';
+
+export const CALENDAR_HEADER_DATE_FORMAT = 'MMMM YYYY';
+
+/** Also for day cells of the caller's own. */
+export const CALENDAR_THEME = {
+  textDisabledColor: SmokeGrey,
+  textDayFontFamily: FontFiles.ABCSocialRegular,
+  textDayFontSize: 14,
+  weekVerticalMargin: 0,
+  'stylesheet.day.period': {
+    text: { color: Charcoal, margin: 8, lineHeight: 16 },
+    disabledText: { color: SmokeGrey },
+  },
+  'stylesheet.calendar-list.main': {
+    flatListContainer: { flex: 1 },
+    // Months far away are drawn as their date only, until they come near.
+    placeholderText: { opacity: 0 },
+  },
+};

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import type { KeyboardEvent } from 'react';
+
+import { CALENDAR_DATE_FORMAT } from './constants';
+
+type Day = { isChosen: boolean; isFirst: boolean };
+
+const stepsInDays: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowRight: 1,
+  ArrowUp: -7,
+  ArrowDown: 7,
+};
+
+/** The Tab key goes from month to month, the arrows from day to day: a year has too many stops. */
+export function dayControls({ isChosen, isFirst }: Day) {
+  const tabIndex: 0 | -1 = isFirst ? 0 : -1;
+  return { 'aria-pressed': isChosen, tabIndex, onKeyDown: moveByArrows };
+}
+
+function moveByArrows(event: KeyboardEvent) {
+  const step = stepsInDays[event.key];
+  if (!step) return;
+  event.preventDefault();
+  const day = event.currentTarget.getAttribute('data-testid')?.slice(-CALENDAR_DATE_FORMAT.length);
+  const next = dayjs(day).add(step, 'day').format(CALENDAR_DATE_FORMAT);
+  event.currentTarget
+    .closest('[data-testid="calendar"]')
+    ?.querySelector<HTMLElement>(`[data-testid$="${next}"]`)
+    ?.focus();
+}

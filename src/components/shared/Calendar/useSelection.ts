@@ -1,0 +1,44 @@
+import { useCallback, useRef, useState } from 'react';
+
+import {
+  formatDateRange,
+  getDateRange,
+  markStart,
+  selectDay,
+  type CalendarMode,
+  type CalendarSelection,
+} from './selection';
+
+type Given = CalendarSelection & { mode: CalendarMode };
+
+/**
+ * The calendar's own selection and its marks. The owner gives the first selection; what it changes
+ * later moves the marks only, and only while there is no end.
+ */
+export function useSelection(
+  { mode, startDate, endDate }: Given,
+  onChange?: (selection: CalendarSelection) => void,
+) {
+  const selection = useRef<CalendarSelection>({ startDate, endDate });
+  const [markedDates, setMarkedDates] = useState(() =>
+    endDate ? formatDateRange(getDateRange({ startDate, endDate })) : markStart(startDate, mode),
+  );
+
+  const [known, setKnown] = useState<Given>({ mode, startDate, endDate });
+  const isNewMode = mode !== known.mode;
+  if (isNewMode || startDate !== known.startDate || endDate !== known.endDate) {
+    setKnown({ mode, startDate, endDate });
+    if (!endDate) setMarkedDates(markStart(startDate, isNewMode ? mode : 'single-date'));
+  }
+
+  const select = useCallback(
+    ({ dateString: day }: { dateString: string }) => {
+      const next = selectDay(selection.current, day, mode);
+      selection.current = next;
+      setMarkedDates(next.endDate ? formatDateRange(getDateRange(next)) : markStart(day, mode));
+      onChange?.(next);
+    },
+    [mode, onChange],
+  );
+  return { markedDates, select };
+}
