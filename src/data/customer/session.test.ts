@@ -1,0 +1,158 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Alert } from 'react-native';
+
+import { bindStore } from '@/core/store/access';
+import { storeCid } from '@/core/store/slices/app/actions';
+import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
+import { createStore, restoreStore, store as savedStore } from '@/core/store/store';
+import { addManualBooking } from '@/data/bookings/slice';
+import { fetchAccountBookings } from '@/data/bookings/thunks';
+import { SearchType } from '@/data/bookings/state';
+import {
+  getUserCredentials,
+  getUserToken,
+  logIn,
+  logout,
+  setUserCredentials,
+} from '@/data/identity';
+import { i18n } from '@/localisation';
+
+import type { Fault } from '../../../simulator/faults';
+import { aBooking } from '../../../simulator/samples/aBooking';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
+import { serveTests } from '../../../simulator/testServer';
+import type { TestServer } from '../../../simulator/testServer';
+import { updateUserErrorCodes } from './errorCodes';
+import { logoutUser } from './logoutUser';
+import { loadDigitalCard, patchCustomer, refetchCustomer } from './refetchCustomer';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+
+let server: TestServer;
+let store: typeof savedStore;
+
+beforeAll(async () => {
+  server = await serveTests();
+});
+afterAll(() => server.close());
+
+function use(next: typeof savedStore) {
+  store = next;
+  bindStore(store);
+  store.dispatch(storeCid('MOB-abcde-fghij'));
+}
+
+beforeEach(async () => {
+  await server.beginAnew();
+  logout();
+  use(createStore());
+});
+
+async function signInAs({ email }: { email: string }) {
+  const credentials = { email, password: SAMPLE_PASSWORD };
+  const tokens = await logIn(credentials);
+  await setUserCredentials(credentials);
+  await refetchCustomer();
+  return tokens;
+}
+
+const play = (...faults: Fault[]) => server.change({ faults });
+const getUser = () => store.getState().user;
+
+test('whoever signs in is stored, also without a loyalty service', async () => {
+  await signInAs(sampleCustomers.loyaltyUnavailable);
+  expect(getUser()).toMatchObject({
+    account: { firstName: 'Sofie', profile: { loyalty: null } },
+    isLoyaltyServiceUnavailable: true,
+  });
+  patchCustomer({ firstName: 'Sophie', profile: { nationality: 'SE' } });
+  expect(getUser()).toMatchObject({
+    account: { firstName: 'Sophie', profile: { nationality: 'SE', salesforceId: 'SF-17' } },
+    isLoyaltyServiceUnavailable: true,
+  });
+  await signInAs(sampleCustomers.tier4);
+  expect(getUser()).toMatchObject({
+    account: { profile: { loyalty: { tier: { name: 'Sorane' } } } },
+    isLoyaltyServiceUnavailable: false,
+  });
+});
+
+test.each([
+  ['nobody, with an error', '{"data":{"customer":null},"errors":[{"message":"x"}]}'],
+  ['errors only', '{"errors":[{"message":"x"}]}'],
+])('an answer with %s leaves the customer as she was', async (_, body) => {
+  await signInAs(sampleCustomers.tier1);
+  const before = getUser();
+  await play({ kind: 'answer', service: 'identity', answer: { body } });
+  expect(await refetchCustomer()).toEqual({ error: expect.objectContaining({ message: 'x' }) });
+  expect(getUser()).toBe(before);
+});
+
+describe('signing out', () => {
+  test('takes the account, and answers that were on their way change nothing', async () => {
+    await signInAs(sampleCustomers.tier1);
+    const manual = { pnr: 'MANUAL', lastName: 'Oakes', details: aBooking() };
+    store.dispatch(addManualBooking(manual));
+    await store.dispatch(fetchAccountBookings({ searchType: SearchType.UPCOMING_BOOKINGS }));
+
+    await play({ kind: 'hold', service: 'identity' });
+    const answers = [refetchCustomer(), loadDigitalCard()];
+    await server.waitForHeld(2);
+    await store.dispatch(logoutUser());
+    await server.letGo();
+    await Promise.all(answers);
+
+    expect(getUser()).toMatchObject({ account: null, digitalCardImageBase64: null });
+    expect(Object.keys(store.getState().bookingsVireo.upcoming.bookings)).toEqual(['MANUAL']);
+    expect(await getUserCredentials()).toBeNull();
+    expect(await getUserToken()).toBeUndefined();
+    patchCustomer({ firstName: 'Nora' });
+    expect(getUser().account).toBeNull();
+  });
+
+  test('is refused without a connection', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+    await signInAs(sampleCustomers.tier1);
+    store.dispatch(updateConnectionStatus(false));
+    await store.dispatch(logoutUser());
+    expect(getUser().account).not.toBeNull();
+    expect(alert).toHaveBeenCalledWith(
+      i18n.t('common.offline.title'),
+      i18n.t('common.offline.msg'),
+      [expect.objectContaining({ text: i18n.t('common.offline.ok') })],
+      { cancelable: false },
+    );
+  });
+});
+
+test('the membership card is kept for places without a network', async () => {
+  await signInAs(sampleCustomers.tier1);
+  await loadDigitalCard();
+  expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
+});
+
+test('no token, password or pass phrase lies in plain storage', async () => {
+  use(savedStore);
+  await restoreStore();
+  const { accessToken, refreshToken } = await signInAs(sampleCustomers.tier1);
+  const readStorage = async () =>
+    JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  while (!(await readStorage()).includes('Whitcombe')) await new Promise(setImmediate);
+
+  const stored = await readStorage();
+  const passphrase = sampleCustomers.tier1.secondContact?.passphrase;
+  for (const secret of [accessToken, refreshToken, SAMPLE_PASSWORD, passphrase]) {
+    expect(stored).not.toContain(secret);
+  }
+});
+
+test.each([
+  [undefined, undefined],
+  [[], undefined],
+  [[{ extensions: { code: 'A' } }, { extensions: { code: '' } }, {}], ['A']],
+  [{ errors: [{ extensions: { code: 'A' } }] }, ['A']],
+  [{ errors: [{ message: 'x' }] }, undefined],
+  [new Error('x'), undefined],
+])('the errors %j carry the codes %j', (errors, codes) => {
+  expect(updateUserErrorCodes(errors)).toEqual(codes);
+});
