@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { request } from 'node:http';
+import { text } from 'node:stream/consumers';
 
 import { isRecord } from './exchange';
 import { serveApp } from './serve';
@@ -25,19 +26,16 @@ const send = (address: URL, init: RequestInit, cookie: string) =>
   new Promise<Response>((resolve, reject) => {
     const fail = () => reject(new TypeError('Network request failed'));
     const headers = { ...Object.fromEntries(new Headers(init.headers)), cookie };
-    const question = request(address, { method: init.method, headers }, async answer => {
-      const chunks: Buffer[] = [];
-      try {
-        for await (const chunk of answer) chunks.push(Buffer.from(chunk));
-      } catch {
-        return fail();
-      }
-      const body = chunks.length > 0 ? Buffer.concat(chunks).toString() : null;
-      resolve(
-        new Response(body, {
-          status: answer.statusCode,
-          headers: { 'Content-Type': answer.headers['content-type'] ?? '' },
-        }),
+    const question = request(address, { method: init.method, headers }, answer => {
+      text(answer).then(
+        body =>
+          resolve(
+            new Response(body || null, {
+              status: answer.statusCode,
+              headers: { 'Content-Type': answer.headers['content-type'] ?? '' },
+            }),
+          ),
+        fail,
       );
     });
     question.on('error', fail);

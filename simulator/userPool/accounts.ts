@@ -7,7 +7,7 @@ import type { World } from '../world';
 import { isPassword, makeVerifier } from './srp';
 import type { Verifier } from './srp';
 
-export const POOL_NAME = 'Corvanta';
+const POOL_NAME = 'Corvanta';
 
 export type Account = {
   /** The id that the pool gives an address; it never changes. */

@@ -11,7 +11,7 @@ import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
 import { apolloClient, fromCustomerIdentity } from '.';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const nora = sampleCustomers.tier1;
 const credentials = { email: nora.email, password: SAMPLE_PASSWORD };

@@ -10,7 +10,7 @@ import { getUserAgent } from './identity';
 type AuthHeaders = { authorization: string; 'User-Agent': string };
 
 /** Without a token the customer is signed in again, where the phone knows how. */
-export async function generateAuthHeaders(token?: string): Promise<AuthHeaders> {
+async function generateAuthHeaders(token?: string): Promise<AuthHeaders> {
   const accessToken = token ?? (await refreshSessionFromKeystore())?.accessToken;
   return {
     authorization: accessToken ? `Bearer ${accessToken}` : '',
@@ -19,10 +19,7 @@ export async function generateAuthHeaders(token?: string): Promise<AuthHeaders> 
 }
 
 /** Only a refused token is worth another attempt, and only with another token. */
-export async function handleRetry(
-  error: unknown,
-  operation: ApolloLink.Operation,
-): Promise<boolean> {
+async function handleRetry(error: unknown, operation: ApolloLink.Operation): Promise<boolean> {
   if (!ServerError.is(error) || error.statusCode !== 401) return false;
   try {
     const headers = await generateAuthHeaders();

@@ -26,7 +26,7 @@ import { updateUserErrorCodes } from './errorCodes';
 import { logoutUser } from './logoutUser';
 import { loadDigitalCard, patchCustomer, refetchCustomer } from './refetchCustomer';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 let server: TestServer;
 let store: typeof savedStore;

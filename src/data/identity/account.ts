@@ -12,7 +12,7 @@ export type SignUpDetails = {
   marketingConsented: boolean;
 };
 
-export const getSignUpAttributes = (
+const getSignUpAttributes = (
   { firstName, lastName, marketingConsented }: SignUpDetails,
   market: string,
   language: string,

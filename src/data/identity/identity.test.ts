@@ -24,7 +24,7 @@ import {
   updatePassword,
 } from '.';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const { tier1: nora, tier2: tomas } = sampleCustomers;
 const credentials = { email: nora.email, password: SAMPLE_PASSWORD };
@@ -177,7 +177,8 @@ describe('an account', () => {
       ]),
     );
     await expect(logIn(mira)).rejects.toMatchObject({ code: 'UserNotConfirmedException' });
-    await fetch((mail?.data as { link: string }).link);
+    const { link } = { link: '', ...(mail?.data as object) };
+    await fetch(link);
     await expect(logIn(mira)).resolves.toHaveProperty('accessToken');
     await expect(signUp(details, 'be-fr', 'fr')).rejects.toMatchObject({
       code: 'UsernameExistsException',

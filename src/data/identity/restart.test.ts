@@ -1,20 +1,22 @@
+import type * as AppActions from '@/core/store/slices/app/actions';
+import type * as StoreFile from '@/core/store/store';
+
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { serveTests } from '../../../simulator/testServer';
+import type * as Identity from '.';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const credentials = { email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD };
 
 /** Every module anew, as after a cold start; only the phone's keystore is the same. */
-function startApp(cid: string): typeof import('.') {
+function startApp(cid: string): typeof Identity {
   const { fetch } = global;
   jest.resetModules();
-  const { store }: typeof import('@/core/store/store') = require('@/core/store/store');
-  const {
-    storeCid,
-  }: typeof import('@/core/store/slices/app/actions') = require('@/core/store/slices/app/actions');
+  const { store }: typeof StoreFile = require('@/core/store/store');
+  const { storeCid }: typeof AppActions = require('@/core/store/slices/app/actions');
   store.dispatch(storeCid(cid));
-  const identity: typeof import('.') = require('.');
+  const identity: typeof Identity = require('.');
   global.fetch = fetch;
   return identity;
 }

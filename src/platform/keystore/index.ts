@@ -72,4 +72,4 @@ export const keystore: Keystore = {
 };
 
 /** Phones keep a session beside the password; browsers keep it in another place. */
-export const sessionKeystore = keystore;
+export const sessionKeystore: Keystore = { ...keystore };
