@@ -47,7 +47,7 @@ export const account: Translation<'account'> = {
     'Fast fertig: Geben Sie den 6-stelligen Sicherheitscode ein, den wir an {{email}} geschickt haben.',
   'changeEmail.info.didNotGetCode': 'Keinen Code erhalten?',
   'changeEmail.info.checkSpamFolder': 'Sehen Sie auch im Spam-Ordner nach',
-  'changeEmail.title.verifyItsYou': 'Sind Sie es?',
+  'changeEmail.title.verifyItsYou': 'Identität bestätigen',
   'changeEmail.errors': {
     email: { enter: 'Bitte Ihre E-Mail-Adresse eingeben.', invalid: INVALID_EMAIL },
     password: { enter: 'Bitte Ihr Passwort eingeben.' },
@@ -211,7 +211,7 @@ export const account: Translation<'account'> = {
   'savedCard.confirmDelete.button': 'Karte löschen',
   'saveCard.feedback.failed': TECHNICAL_PROBLEM,
   'emailNotifications.label.newsletterCheckbox': 'Ich möchte den Newsletter erhalten',
-  'emailNotifications.label.newsletterBullet1': 'Erfahren Sie zuerst von unseren Sparpreisen',
+  'emailNotifications.label.newsletterBullet1': 'Unsere Sparpreise vor allen anderen',
   'emailNotifications.label.newsletterBullet2': 'Finden Sie Ideen für Ihre nächste Reise',
   'emailNotifications.label.newsletterBullet3': 'Erhalten Sie Angebote unserer Partner',
   'emailNotifications.label.newsletterDisclaimer': 'Sie können ihn jederzeit abbestellen.',

@@ -24,7 +24,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingScreen.text.website': 'unserer Website',
   'bookingScreen.title.screen': 'Ihre Buchungen',
   'bookingScreen.placeholder.ref': BOOKING_REFERENCE,
-  'bookingScreen.placeholder.pnr': 'Nachname einer mitreisenden Person',
+  'bookingScreen.placeholder.pnr': 'Nachname (eine Person genügt)',
   'bookingScreen.CTA.search': 'Suchen',
   'bookingScreen.CTA.viewBooking': 'Buchung ansehen',
   'bookingScreen.CTA.retrieveBooking': 'Buchung suchen',
@@ -38,7 +38,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingScreenVireo.text.subTitle1': 'Alle Buchungen in der App',
   'bookingScreenVireo.text.subTitle2': 'Immer bereit für die Reise',
   'bookingScreenVireo.text.bookingReference': BOOKING_REFERENCE,
-  'bookingScreenVireo.text.lastName': 'Nachname (eine Person der Buchung)',
+  'bookingScreenVireo.text.lastName': 'Nachname (eine Person genügt)',
   'bookingScreenVireo.errors': {
     pnr: { valid: 'Eine Buchungsnummer hat 6 Zeichen.' },
     lastName: { valid: 'Bitte den Nachnamen aus der Buchung eingeben.' },
@@ -193,7 +193,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.tryLater': 'Bitte versuchen Sie es später erneut.',
   'bookingConfirmationScreen.lablel.paidWith': 'Bezahlt mit',
   'bookingConfirmation.label.bookingError':
-    'Bei Ihrer Buchung ist leider etwas schiefgelaufen. Bitte sehen Sie in Ihre E-Mails, bevor Sie es erneut versuchen.',
+    'Bei Ihrer Buchung ist leider etwas schiefgelaufen. Bitte sehen Sie in Ihren E-Mails nach, bevor Sie es erneut versuchen.',
   'bookingConfirmation.label.findOutMore': 'Mehr erfahren',
   'bookingDetails.almostReady': ALMOST_READY,
   'bookingDetails.viewSeats': 'Sitzplatz wählen',

@@ -29,7 +29,7 @@ export const club: Translation<'club'> = {
   'club.label.journey': 'Reise',
   'club.label.zeroJourneys': 'Reisen',
   'club.label.earned': 'gesammelt',
-  'club.label.travelled': 'gereist',
+  'club.label.travelled': 'gemacht',
   'club.label.returnJourneys': 'Hin- und Rückfahrten',
   'club.label.returnJourney': 'Hin- und Rückfahrt',
   'club.label.zeroReturnJourneys': 'Hin- und Rückfahrten',
@@ -95,7 +95,7 @@ export const club: Translation<'club'> = {
   'club.sharePoints.description.doubleCheck':
     'Bitte prüfen Sie die Nummer genau. Gesendete Punkte können wir nicht zurückholen.',
   'club.sharePoints.label.transferAmount': 'Wie viele Punkte möchten Sie senden?',
-  'club.sharePoints.label.recipientNumber': 'Club-Corvanta-Nummer der anderen Person',
+  'club.sharePoints.label.recipientNumber': 'An welche Club-Corvanta-Nummer?',
   'club.sharePoints.placeholder.transferAmount': 'Anzahl wählen',
   'club.sharePoints.placeholder.recipientNumber': 'Letzte 8 Ziffern',
   'club.sharePoints.validation.transferAmount': 'Bitte wählen Sie, wie viele Punkte Sie senden.',
@@ -124,7 +124,7 @@ export const club: Translation<'club'> = {
   'club.accor.convertPoint': 'Punkte umwandeln',
   'club.accor.nearlyThere': 'Fast geschafft',
   'club.claimPoints.description.intro0':
-    'Fehlen Ihnen Punkte für eine Reise? Geben Sie Ihre Buchungsnummer ein, dann schreiben wir sie Ihnen gut.',
+    'Fehlen Ihnen Punkte für eine Reise? Geben Sie Ihre Buchungsnummer ein, dann schreiben wir Ihnen die Punkte gut.',
   'club.claimPoints.description.intro':
     'Bitte warten Sie nach der Buchung mindestens 24 Stunden, bevor Sie Punkte nachtragen.',
   'club.claimPoints.label.pnr': BOOKING_REFERENCE,

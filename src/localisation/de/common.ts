@@ -86,7 +86,7 @@ export const common: Translation<'common'> = {
   'common.duration.minutes': 'Min.',
   'common.duration.pluralMinutes': { one: '{{count}} Min.', other: '{{count}} Min.' },
   'common.cta.tryAgain': 'Erneut versuchen',
-  'common.error.passengerSurname': 'Bitte den Nachnamen einer Person in der Buchung eingeben.',
+  'common.error.passengerSurname': 'Bitte den Nachnamen einer Person aus der Buchung eingeben.',
   'common.error.pnr': 'Bitte eine gültige Buchungsnummer eingeben.',
   'common.error.text': 'Leider ist etwas schiefgelaufen. Bitte versuchen Sie es erneut.',
   'common.error.update':

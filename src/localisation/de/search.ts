@@ -126,7 +126,7 @@ export const search: Translation<'search'> = {
   'passengerSelector.title.passengers': 'Reisende',
   'passengerSelector.title.wheelchair': 'Person im Rollstuhl',
   'passengerSelector.premium.pass': 'Mein Abo verwenden',
-  'passengerSelector.premium.pass.applied': 'Abo verwendet',
+  'passengerSelector.premium.pass.applied': 'Abo wird verwendet',
   'passengerSelector.premium.pass.notValid': 'Ihr Abo gilt nur, wenn Sie allein reisen.',
   'webview.liveTrainTimes.url': 'reiseinfo/fahrplan',
 };

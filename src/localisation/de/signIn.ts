@@ -60,7 +60,7 @@ export const signIn: Translation<'signIn'> = {
     'Mindestens <bold>12 Zeichen</bold>, davon <bold>1 Großbuchstabe</bold>, <bold>1 Kleinbuchstabe</bold> und <bold>1 Zahl</bold>',
   'registerScreen.16years': 'Ich bin mindestens 16 Jahre alt',
   'registerScreen.marketingConsentCopy':
-    '<bold>Bleiben wir in Kontakt.</bold> Erfahren Sie als Erstes von unseren Angeboten und Neuigkeiten.',
+    '<bold>Bleiben wir in Kontakt.</bold> So hören Sie früh von unseren Angeboten und Neuigkeiten.',
   'registerScreen.marketingConsent':
     'Ich möchte persönliche Angebote und Neuigkeiten von der Corvanta-Gruppe* und ihren Partnern erhalten.',
   'registerScreen.marketingConsentFooter':
