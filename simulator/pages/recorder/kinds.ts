@@ -24,6 +24,7 @@ export const kinds: Record<string, Kind> = {
   push: { title: 'Push', has: from('push') },
   flags: { title: 'Flags', has: from('featureFlags') },
   links: { title: 'Links', has: from('links', 'calendar', 'wallet') },
+  mail: { title: 'E-mails', has: from('mail') },
   crashes: { title: 'Crashes', has: isCrash },
   requests: { title: 'Requests', has: from('requests') },
   other: { title: 'Other', has: () => true },
