@@ -1,6 +1,11 @@
 /** The older kit as screens know it. Its members import each other's single files instead. */
 export { LegacyCorvantaText } from './LegacyCorvantaText';
 export { LegacyButton } from './LegacyButton';
+export { CorvantaDateInput, InfoBox, LegacyCorvantaTextInput } from './inputs';
+export { LegacyCorvantaPasswordInput, PasswordInputWithErrorLabel } from './password';
+export { Checkbox, CheckboxWithErrorLabel, TextInputWithErrorLabel } from './inputs';
+export { Duration } from './Duration';
+export { SuperscriptNumber } from './SuperscriptNumber';
 export { Card } from './Card';
 export { CardSection } from './CardSection';
 export { LightboxContent } from './LightboxContent';

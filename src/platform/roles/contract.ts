@@ -4,3 +4,6 @@ type Spoken = { role: Role | undefined; accessibilityRole?: AccessibilityRole };
 
 /** What a screen reader calls a control whose phone role means something else in a browser. */
 export type SpokenRoles = Record<'imageButton' | 'adjustable' | 'summary', Spoken>;
+
+/** The state of a button that stays chosen. Browsers know it as pressed. */
+export type DescribeSelected = (isSelected: boolean) => object;

@@ -1,4 +1,4 @@
-import type { SpokenRoles } from './contract';
+import type { DescribeSelected, SpokenRoles } from './contract';
 
 /** `role` would win over the older name, which alone knows these three. */
 export const spokenAs: SpokenRoles = {
@@ -6,3 +6,5 @@ export const spokenAs: SpokenRoles = {
   adjustable: { role: undefined, accessibilityRole: 'adjustable' },
   summary: { role: undefined, accessibilityRole: 'summary' },
 };
+
+export const describeSelected: DescribeSelected = isSelected => ({ 'aria-selected': isSelected });

@@ -1,0 +1,1 @@
+export { SuperscriptNumber } from './SuperscriptNumber';

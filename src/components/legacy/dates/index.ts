@@ -1,0 +1,2 @@
+export * from './dates';
+export { maskDateInput } from './maskDateInput';

@@ -1,0 +1,21 @@
+import { Checkbox, type CheckboxProps } from './Checkbox';
+import { Labelled, type LabelledProps } from './Labelled';
+
+type CheckboxWithErrorLabelProps = Omit<LabelledProps, 'label'> & CheckboxProps;
+
+export function CheckboxWithErrorLabel({
+  name,
+  isError,
+  errorLabel,
+  ...checkbox
+}: CheckboxWithErrorLabelProps) {
+  return (
+    <Labelled name={name} isError={isError} errorLabel={errorLabel}>
+      <Checkbox
+        testID={`checkbox-${name}`}
+        styles={{ containerStyle: { paddingVertical: 0 } }}
+        {...checkbox}
+      />
+    </Labelled>
+  );
+}

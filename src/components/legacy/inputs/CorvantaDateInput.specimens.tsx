@@ -1,0 +1,26 @@
+import { useState } from 'react';
+
+import information from '@/assets/icons/information.png';
+import type { Specimens } from '@/components/shared/StatesPage/specimens';
+
+import { CorvantaDateInput, type CorvantaDateInputProps } from './CorvantaDateInput';
+import { defaultInputStyles } from './styles';
+
+function Sample({ value: first = '12/03/2024', ...props }: Partial<CorvantaDateInputProps>) {
+  const [value, setValue] = useState(first);
+  return (
+    <CorvantaDateInput
+      accessibilityLabel="Date of birth"
+      styles={defaultInputStyles}
+      {...props}
+      value={value}
+      onChangeText={setValue}
+    />
+  );
+}
+
+export const specimens: Specimens = {
+  filled: { Draw: () => <Sample /> },
+  'with icon': { Draw: () => <Sample icon={information} /> },
+  'in error': { Draw: () => <Sample value="12/" isError /> },
+};

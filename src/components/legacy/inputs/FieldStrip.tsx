@@ -1,0 +1,107 @@
+import type { Ref } from 'react';
+import {
+  Image,
+  StyleSheet,
+  TextInput,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+
+import {
+  LegacyCorvantaText,
+  type FontType,
+  type TextStyles,
+} from '@/components/legacy/LegacyCorvantaText';
+import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
+import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
+
+import type { OwnedFieldProps } from './OwnedField';
+import { getShownText } from './shownText';
+import type { FieldStyles } from './styles';
+
+/** What the strip itself doesn't know goes to the platform's field and wins there. */
+export type FieldStripProps = OwnedFieldProps &
+  Omit<TextInputProps, 'style'> & {
+    /** Key of the font map. */
+    fontType?: FontType;
+    textStyles?: TextStyles;
+    styles?: FieldStyles;
+    label?: string;
+    isError?: boolean;
+    /** Shows `errorMessage` in place of the value. */
+    showErrorMessage?: boolean;
+    errorMessage?: string;
+    icon?: ImageSourcePropType;
+  };
+
+type OwnProps = {
+  field: Ref<TextInput>;
+  iconStyle: ImageStyle;
+  besideIcon?: TextStyle;
+  testIDs?: { label: string; icon: string };
+};
+
+/** Label, field and icon in a row, with a frame when something is wrong. */
+export function FieldStrip({
+  field,
+  iconStyle,
+  besideIcon,
+  testIDs,
+  fontType = 'regular',
+  textStyles = {},
+  styles = {},
+  label,
+  value,
+  maxLength,
+  isError = false,
+  showErrorMessage,
+  errorMessage,
+  icon,
+  accessibilityLabel,
+  ...input
+}: FieldStripProps & OwnProps) {
+  return (
+    <View
+      style={[own.strip, styles.containerStyle, isError && [own.errorFrame, styles.errorStyle]]}
+    >
+      {Boolean(label) && (
+        <LegacyCorvantaText testID={testIDs?.label} style={[own.label, styles.labelStyle]}>
+          {label}
+        </LegacyCorvantaText>
+      )}
+      <TextInput
+        ref={field}
+        {...getSpokenField({ label: accessibilityLabel || label, isError })}
+        {...getShownText({ value, maxLength, errorMessage, showErrorMessage })}
+        {...input}
+        style={[
+          { fontFamily: textStyles[fontType] },
+          own.input,
+          Boolean(icon) && besideIcon,
+          styles.inputStyle,
+        ]}
+      />
+      {icon && <Image testID={testIDs?.icon} source={icon} style={[own.icon, iconStyle]} />}
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  // Without a basis of nothing, which would cost a field its height in a browser's column.
+  strip: { height: 40, flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  errorFrame: { borderColor: TEXT_COLOUR_WARNING, borderWidth: 4 },
+  label: { paddingLeft: 20, flex: 2 },
+  input: {
+    color: '#000',
+    fontSize: 16,
+    flex: 7,
+    // A browser's own field refuses to be narrower than some twenty letters.
+    minWidth: 0,
+    paddingLeft: 5,
+    paddingRight: 5,
+  },
+  icon: { position: 'absolute' },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import information from '@/assets/icons/information.png';
+import type { Specimens } from '@/components/shared/StatesPage/specimens';
+
+import {
+  LegacyCorvantaTextInput,
+  type LegacyCorvantaTextInputProps,
+} from './LegacyCorvantaTextInput';
+import { defaultInputStyles } from './styles';
+
+function Sample({ value: first = 'Ada', ...props }: LegacyCorvantaTextInputProps) {
+  const [value, setValue] = useState(first);
+  return (
+    <LegacyCorvantaTextInput
+      label="Name"
+      styles={defaultInputStyles}
+      {...props}
+      value={value}
+      onChangeText={setValue}
+    />
+  );
+}
+
+const draw = (props: LegacyCorvantaTextInputProps) => ({ Draw: () => <Sample {...props} /> });
+
+export const specimens: Specimens = {
+  'with label': draw({}),
+  'with icon': draw({ icon: information }),
+  'in error': draw({ isError: true }),
+  'with its message inside': draw({
+    isError: true,
+    showErrorMessage: true,
+    errorMessage: 'Enter your name',
+  }),
+};

@@ -1,0 +1,166 @@
+import { Image, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import passwordOffIcon from '@/assets/icons/passwordOff.png';
+import passwordOnIcon from '@/assets/icons/passwordOn.png';
+import { OwnedField, type OwnedFieldProps } from '@/components/legacy/inputs/OwnedField';
+import { getShownText } from '@/components/legacy/inputs/shownText';
+import type { FieldStyles } from '@/components/legacy/inputs/styles';
+import {
+  LegacyCorvantaText,
+  WithTextStyles,
+  type FontType,
+  type TextStyles,
+} from '@/components/legacy/LegacyCorvantaText';
+import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
+import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
+import { Touchable } from '@/components/shared/Touchable';
+import { i18n } from '@/localisation';
+import { spokenAs } from '@/platform/roles';
+
+import { strength, type Indicator } from './strength';
+import { StrengthBox } from './StrengthBox';
+
+/** What the field itself doesn't know goes to the platform's field. */
+export type LegacyCorvantaPasswordInputProps = OwnedFieldProps &
+  Omit<TextInputProps, 'style' | 'onChangeText'> & {
+    onChangeTextHandler: (text: string) => void;
+    /** A plain field: its owner judges the password. Otherwise the field checks it while it is typed. */
+    isBasic?: boolean;
+    /** The owner's judgement. A checking field only takes it as a reason to check again. */
+    isError?: boolean;
+    /** A checking field then keeps the rule to itself and shows the frame alone. */
+    hideError?: boolean;
+    showErrorMessage?: boolean;
+    errorMessage?: string | null;
+    label?: string | null;
+    fontType?: FontType;
+    styles?: FieldStyles;
+  };
+
+type PasswordFieldState = {
+  value: string;
+  isError: boolean;
+  /** Missing until the first check. */
+  strengthIndicator: Indicator | null;
+  secureTextEntry: boolean;
+};
+
+class PasswordField extends OwnedField<
+  LegacyCorvantaPasswordInputProps & { textStyles?: TextStyles },
+  PasswordFieldState
+> {
+  override state: PasswordFieldState = {
+    value: this.props.value ?? '',
+    isError: this.props.isError ?? false,
+    strengthIndicator: null,
+    secureTextEntry: true,
+  };
+
+  override componentDidUpdate(previous: LegacyCorvantaPasswordInputProps) {
+    super.componentDidUpdate(previous);
+    if (!previous.isBasic && previous.isError !== this.props.isError)
+      this.validate(this.state.value);
+  }
+
+  validate(text: string) {
+    const { passes, indicator } = strength(text);
+    this.setState({ value: text, isError: !passes, strengthIndicator: indicator });
+  }
+
+  onChangeText = (text: string) => {
+    if (!this.props.isBasic) this.validate(text);
+    this.props.onChangeTextHandler(text);
+  };
+
+  onPasswordVisibility = () =>
+    this.setState(({ secureTextEntry }) => ({ secureTextEntry: !secureTextEntry }));
+
+  getvalue = () => (this.props.isBasic ? getShownText(this.props).value : this.state.value);
+
+  renderStrengthMessage() {
+    const { strengthIndicator, isError } = this.state;
+    if (!strengthIndicator || (isError && this.props.hideError)) return null;
+    return <StrengthBox grade={strengthIndicator} isBroken={isError} />;
+  }
+
+  override render() {
+    const {
+      label,
+      isBasic,
+      isError,
+      maxLength = 130,
+      accessibilityLabel,
+      fontType = 'regular',
+      textStyles = {},
+      styles = {},
+      errorMessage,
+      showErrorMessage,
+      ...field
+    } = this.props;
+    const hasFault = isBasic ? isError : this.state.isError;
+
+    return (
+      <View>
+        <View
+          style={[own.strip, styles.containerStyle, hasFault && [own.fault, styles.errorStyle]]}
+        >
+          {Boolean(label) && (
+            <LegacyCorvantaText style={[own.label, styles.labelStyle]}>{label}</LegacyCorvantaText>
+          )}
+          <TextInput
+            ref={this.field}
+            {...getSpokenField({
+              label: accessibilityLabel || label || undefined,
+              isError: hasFault,
+            })}
+            autoCapitalize="none"
+            autoCorrect={false}
+            {...field}
+            value={this.getvalue()}
+            maxLength={getShownText({ maxLength, errorMessage, showErrorMessage }).maxLength}
+            secureTextEntry={this.state.secureTextEntry}
+            onChangeText={this.onChangeText}
+            onFocus={this.onFocus}
+            style={[{ fontFamily: textStyles[fontType] }, own.input, styles.inputStyle]}
+          />
+          {this.renderRevealToggle()}
+        </View>
+        {this.renderStrengthMessage()}
+      </View>
+    );
+  }
+
+  private renderRevealToggle() {
+    const { secureTextEntry } = this.state;
+    return (
+      <Touchable
+        testID="revealPasswordButton"
+        {...spokenAs.imageButton}
+        aria-label={i18n.t(secureTextEntry ? 'common.showPassword' : 'common.hidePassword')}
+        onPress={this.onPasswordVisibility}
+        style={own.toggle}
+      >
+        <Image source={secureTextEntry ? passwordOffIcon : passwordOnIcon} style={own.eye} />
+      </Touchable>
+    );
+  }
+}
+
+export const LegacyCorvantaPasswordInput =
+  WithTextStyles<LegacyCorvantaPasswordInputProps>(PasswordField);
+
+const own = StyleSheet.create({
+  strip: { height: 40, flexDirection: 'row', alignItems: 'center' },
+  fault: { borderColor: TEXT_COLOUR_WARNING, borderWidth: 4 },
+  label: { paddingLeft: 20, flex: 4 },
+  input: {
+    flex: 12,
+    // A browser's own field refuses to be narrower than some twenty letters.
+    minWidth: 0,
+    color: '#000',
+    fontSize: 16,
+    paddingHorizontal: 5,
+  },
+  toggle: { paddingLeft: 15, paddingVertical: 15 },
+  eye: { width: 24, height: 24, marginRight: 10 },
+});

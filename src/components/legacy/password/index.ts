@@ -1,0 +1,2 @@
+export { LegacyCorvantaPasswordInput } from './LegacyCorvantaPasswordInput';
+export { PasswordInputWithErrorLabel } from './PasswordInputWithErrorLabel';

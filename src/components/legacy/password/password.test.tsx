@@ -1,0 +1,83 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { LegacyCorvantaPasswordInput } from './LegacyCorvantaPasswordInput';
+import { PasswordInputWithErrorLabel } from './PasswordInputWithErrorLabel';
+
+const getField = () => screen.getByTestId('field');
+const findBox = () => screen.queryByTestId('passwordStengthGuideline');
+
+function renderChecking(props: { hideError?: boolean; isBasic?: boolean } = {}) {
+  const change = jest.fn();
+  const draw = (isError: boolean) => (
+    <LegacyCorvantaPasswordInput
+      testID="field"
+      onChangeTextHandler={change}
+      isError={isError}
+      {...props}
+    />
+  );
+  const { rerender } = render(draw(false));
+  return { change, setError: (isError: boolean) => rerender(draw(isError)) };
+}
+
+test('states the rule while it is broken, then grades the password', () => {
+  const { change } = renderChecking();
+  expect(findBox()).toBeNull();
+
+  fireEvent.changeText(getField(), 'secret');
+  expect(findBox()).toHaveTextContent(/^Use at least 8 characters/);
+  expect(change).toHaveBeenLastCalledWith('secret');
+
+  fireEvent.changeText(getField(), 'Secret-123');
+  expect(findBox()).toHaveTextContent('Password strength: STRONG');
+  expect(getField()).toHaveProp('value', 'Secret-123');
+});
+
+test('can keep the rule to itself, but not the grade', () => {
+  renderChecking({ hideError: true });
+  fireEvent.changeText(getField(), 'secret');
+  expect(findBox()).toBeNull();
+  fireEvent.changeText(getField(), 'Secret123');
+  expect(findBox()).toHaveTextContent('Password strength: WEAK');
+});
+
+test("checks its own text again when the owner's judgement changes", () => {
+  const { setError } = renderChecking();
+  setError(true);
+  expect(findBox()).toHaveTextContent(/^Use at least 8 characters/);
+});
+
+test('a plain field never judges', () => {
+  const { change, setError } = renderChecking({ isBasic: true });
+  fireEvent.changeText(getField(), 'a');
+  setError(true);
+  expect(change).toHaveBeenCalledWith('a');
+  expect(findBox()).toBeNull();
+});
+
+test('the eye shows and hides the password, and says which', () => {
+  renderChecking();
+  expect(getField()).toHaveProp('secureTextEntry', true);
+  fireEvent.press(screen.getByLabelText('Show password'));
+  expect(getField()).toHaveProp('secureTextEntry', false);
+  fireEvent.press(screen.getByLabelText('Hide password'));
+  expect(getField()).toHaveProp('secureTextEntry', true);
+});
+
+test('the labelled field is plain, and has its error and the rules below', () => {
+  render(
+    <PasswordInputWithErrorLabel
+      name="new"
+      label="New password"
+      onChangeText={() => {}}
+      isError
+      errorLabel="Too short"
+      infoBoxProps={{ message: 'At least 10 characters' }}
+    />,
+  );
+  fireEvent.changeText(screen.getByTestId('password-input-new'), 'a');
+  expect(findBox()).toBeNull();
+  expect(screen.getByTestId('label-new')).toHaveTextContent('New password');
+  expect(screen.getByTestId('error-label-new')).toHaveTextContent('Too short');
+  expect(screen.getByText('At least 10 characters')).toBeOnTheScreen();
+});
