@@ -12,8 +12,8 @@ export const recordedReports: Pick<CrashReports, 'start' | 'setTag' | 'captureEr
   setTag: (name, value) => {
     tags[name] = value;
   },
-  captureError: (error, ownTags) => {
+  captureError: (error, ownTags, extras) => {
     if (ignored.some(text => error.message.includes(text))) return;
-    record('crashReports', error.message, { tags: { ...tags, ...ownTags } });
+    record('crashReports', error.message, { tags: { ...tags, ...ownTags }, extras });
   },
 };

@@ -13,9 +13,10 @@ export const sentryReports: Pick<CrashReports, 'start' | 'setTag' | 'captureErro
       enableWatchdogTerminationTracking: false,
     }),
   setTag: (name, value) => Sentry.getGlobalScope().setTag(name, value),
-  captureError: (error, tags = {}) =>
+  captureError: (error, tags = {}, extras = {}) =>
     Sentry.withScope(scope => {
       scope.setTags(tags);
+      scope.setExtras(extras);
       Sentry.captureException(error);
     }),
 };
