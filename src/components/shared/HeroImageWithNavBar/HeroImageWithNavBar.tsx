@@ -1,15 +1,108 @@
-import type { ReactNode } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Image,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+
+import bottomFade from '@/assets/bookingDetails/bottomFade.png';
+import topFade from '@/assets/bookingDetails/topFade.png';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+
+import { BookingChip } from './BookingChip';
+import { HERO_IMAGE_HEIGHT } from './constants';
+import { NavBar } from './NavBar';
+import { useCopyNotice } from './useCopyNotice';
 
 export type HeroImageWithNavBarProps = {
   heroImage: ImageSourcePropType;
   city: string;
+  /** The booking's, copied at a press. */
   reference: string;
   title: string;
+  /** Goes back. */
   onPress: () => void;
   children?: ReactNode;
 };
 
-export function HeroImageWithNavBar({ children }: HeroImageWithNavBarProps) {
-  return <>{children}</>;
+export function HeroImageWithNavBar({
+  heroImage,
+  city,
+  reference,
+  title,
+  onPress,
+  children,
+}: HeroImageWithNavBarProps) {
+  const [scroll] = useState(() => new Animated.Value(0));
+  const notice = useCopyNotice();
+
+  return (
+    <View style={styles.page}>
+      <NavBar
+        title={title}
+        onPress={onPress}
+        scroll={scroll}
+        noticeProgress={notice.isShown ? notice.progress : undefined}
+      />
+      <ScrollView
+        testID="bookingDetails-scrollView"
+        bounces={false}
+        overScrollMode="never"
+        contentInsetAdjustmentBehavior="never"
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
+          useNativeDriver: false,
+        })}
+      >
+        <View style={styles.hero}>
+          <Image source={heroImage} style={styles.image} />
+          <Image source={topFade} resizeMode="stretch" style={[styles.fade, styles.topFade]} />
+          <Image
+            source={bottomFade}
+            resizeMode="stretch"
+            style={[styles.fade, styles.bottomFade]}
+          />
+          <View style={styles.texts}>
+            <CorvantaText
+              variant="BrandSemiHeadingM"
+              colour={Colours.Greyscale.White}
+              textAlign="center"
+              margin={spaceTokens.s}
+            >
+              {city}
+            </CorvantaText>
+            <Touchable testID="copyToClipboard" onPress={() => void notice.copy(reference)}>
+              <BookingChip reference={reference} />
+            </Touchable>
+          </View>
+        </View>
+        <View testID="children">{children}</View>
+      </ScrollView>
+    </View>
+  );
 }
+
+/** Half the height of the chip, which lies on the lower edge of the picture. */
+const CHIP_OVERHANG = 20;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Above what follows, so that the lower half of the chip takes presses too.
+  hero: { zIndex: 1, height: HERO_IMAGE_HEIGHT },
+  image: { width: '100%', height: '100%', resizeMode: 'cover' },
+  fade: { position: 'absolute', width: '100%' },
+  topFade: { top: 0, height: 120 },
+  bottomFade: { bottom: 0, height: 60 },
+  texts: {
+    position: 'absolute',
+    bottom: -CHIP_OVERHANG,
+    width: '100%',
+    alignItems: 'center',
+    paddingHorizontal: spaceTokens.m,
+  },
+});

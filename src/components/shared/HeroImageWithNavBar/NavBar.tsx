@@ -1,0 +1,100 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { i18n } from '@/localisation';
+
+import { HERO_IMAGE_HEIGHT } from './constants';
+
+type NavBarProps = {
+  title: string;
+  onPress: () => void;
+  /** How far the page has been scrolled. */
+  scroll: Animated.Value;
+  /** From 0 to 1; absent while the notice isn't shown. */
+  noticeProgress?: Animated.Value;
+};
+
+/** Lies over the page: clear above the picture, navy above the text. */
+export function NavBar({ title, onPress, scroll, noticeProgress }: NavBarProps) {
+  const { top } = useSafeAreaInsets();
+  const backgroundColor = scroll.interpolate({
+    inputRange: [HERO_IMAGE_HEIGHT / 3, HERO_IMAGE_HEIGHT / 2],
+    outputRange: ['rgba(0, 0, 0, 0)', Colours.Core.CoreNavy],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <Animated.View testID="hero-nav-bar" style={[styles.bar, { paddingTop: top, backgroundColor }]}>
+      <View style={styles.row}>
+        <Touchable
+          testID="back-chevron"
+          aria-label={i18n.t('common.goBack')}
+          onPress={onPress}
+          style={styles.back}
+        >
+          <Icon icon="chevronLeft" color={Colours.Greyscale.White} />
+        </Touchable>
+        <CorvantaText
+          role="heading"
+          variant="FunctionalHeadingXS"
+          colour={Colours.Greyscale.White}
+          margin={0}
+          numberOfLines={1}
+        >
+          {title}
+        </CorvantaText>
+      </View>
+      {noticeProgress && <CopyNotice top={top} progress={noticeProgress} />}
+    </Animated.View>
+  );
+}
+
+const CopyNotice = ({ top, progress }: { top: number; progress: Animated.Value }) => {
+  const opacity = progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 0, 1] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
+  return (
+    <Animated.View
+      role="alert"
+      style={[styles.notice, { top, opacity, transform: [{ translateY }] }]}
+    >
+      <CorvantaText variant="BodyLBold">{i18n.t('common.copiedToClipboard')}</CorvantaText>
+    </Animated.View>
+  );
+};
+
+const HEIGHT = 42;
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 },
+  row: {
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: HEIGHT + 2 * spaceTokens.xs,
+  },
+  back: {
+    position: 'absolute',
+    left: spaceTokens.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: HEIGHT,
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colours.Core.CoreNavy,
+  },
+  notice: {
+    position: 'absolute',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    height: HEIGHT,
+    paddingVertical: spaceTokens.xs,
+    paddingHorizontal: spaceTokens.l,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: Colours.Greyscale.MistGrey,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,1 @@
+export const HERO_IMAGE_HEIGHT = 281;

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+
+import { logError } from '@/core/services/logError';
+import { copyText } from '@/platform/clipboard';
+
+const MOVE_MS = 400;
+const READING_MS = 3000;
+
+/** Copies a text and runs the notice that says so: 0 is hidden, 1 in its place. */
+export function useCopyNotice() {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [isShown, setIsShown] = useState(false);
+  const visit = useRef<Animated.CompositeAnimation>(undefined);
+
+  const moveTo = (toValue: number) =>
+    Animated.timing(progress, {
+      toValue,
+      duration: MOVE_MS,
+      easing: Easing.inOut(Easing.poly(4)),
+      useNativeDriver: true,
+    });
+
+  async function copy(text: string) {
+    try {
+      await copyText(text);
+    } catch (error) {
+      logError('copyText', error);
+      return;
+    }
+    // The earlier visit would otherwise end this one before its time.
+    visit.current?.stop();
+    setIsShown(true);
+    visit.current = Animated.sequence([moveTo(1), Animated.delay(READING_MS), moveTo(0)]);
+    visit.current.start(({ finished }) => finished && setIsShown(false));
+  }
+
+  return { progress, isShown, copy };
+}
