@@ -5,9 +5,10 @@ import type { CalendarListProps, DateData } from 'react-native-calendars';
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { ringInside } from '@/components/shared/focusRing';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { describeSelected } from '@/platform/roles';
 
+import { moveByArrows } from './arrowKeys';
 import { CALENDAR_THEME } from './constants';
-import { dayControls } from './dayControls';
 
 type Marking = NonNullable<CalendarListProps['markedDates']>[string];
 
@@ -29,10 +30,8 @@ export function CalendarDay({ date, state, marking = {}, onPress, testID }: Cale
       testID={testID}
       role="button"
       aria-label={dayjs(date.dateString).format('dddd, D MMMM YYYY')}
-      {...dayControls({
-        isChosen: marking.selected ?? false,
-        isFirst: date.day === 1 || state === 'today',
-      })}
+      {...describeSelected(marking.selected ?? false)}
+      {...moveByArrows(date.day === 1 || state === 'today')}
       disabled={marking.disableTouchEvent ?? isDisabled}
       onPress={() => onPress?.(date)}
       style={styles.cell}

@@ -3,8 +3,6 @@ import type { KeyboardEvent } from 'react';
 
 import { CALENDAR_DATE_FORMAT } from './constants';
 
-type Day = { isChosen: boolean; isFirst: boolean };
-
 const stepsInDays: Record<string, number> = {
   ArrowLeft: -1,
   ArrowRight: 1,
@@ -13,12 +11,12 @@ const stepsInDays: Record<string, number> = {
 };
 
 /** The Tab key goes from month to month, the arrows from day to day: a year has too many stops. */
-export function dayControls({ isChosen, isFirst }: Day) {
-  const tabIndex: 0 | -1 = isFirst ? 0 : -1;
-  return { 'aria-pressed': isChosen, tabIndex, onKeyDown: moveByArrows };
+export function moveByArrows(isStop: boolean) {
+  const tabIndex: 0 | -1 = isStop ? 0 : -1;
+  return { tabIndex, onKeyDown: focusNextDay };
 }
 
-function moveByArrows(event: KeyboardEvent) {
+function focusNextDay(event: KeyboardEvent) {
   const step = stepsInDays[event.key];
   if (!step) return;
   event.preventDefault();

@@ -1,4 +1,0 @@
-type Day = { isChosen: boolean; isFirst: boolean };
-
-/** A button that stays chosen. */
-export const dayControls = ({ isChosen }: Day) => ({ 'aria-selected': isChosen });
