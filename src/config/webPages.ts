@@ -11,3 +11,9 @@ export const WEBVIEW = {
   hotels: { baseUrl: setting(BUILD_SETTINGS.DEEPLINK_HOTELS) },
   verdel: site,
 };
+
+/** The operator's own domain, without a host. */
+export const WEB_DOMAIN = setting(BUILD_SETTINGS.WEB_DOMAIN);
+
+/** Links to this partner don't stay in the booking pages. */
+export const BPA_PARTNER_HOST = setting(BUILD_SETTINGS.BPA_PARTNER_HOST);

@@ -1,0 +1,28 @@
+import { WEB_DOMAIN } from '@/config/webPages';
+import { cookies } from '@/platform/cookies';
+import type { SessionCookie } from '@/platform/cookies/contract';
+
+/** With the dot in front they reach every host of the domain. */
+export const COOKIE_DOMAIN = `.${WEB_DOMAIN}`;
+
+export const COOKIE_NAMES = {
+  CV_BOOKING_LOGIN: 'cvBookingLogin',
+  CVNTA_MOBILE: '_cvntaMobile',
+} as const;
+
+/**
+ * One change after another: a page that closes while its cookies are still being written takes them
+ * with it, and leaves those of the next page alone.
+ */
+let lastChange: Promise<void> = Promise.resolve();
+
+function inTurn(change: () => Promise<void>): Promise<void> {
+  const done = lastChange.then(change);
+  lastChange = done.catch(() => undefined);
+  return done;
+}
+
+export const setPageCookies = (list: readonly SessionCookie[]): Promise<void> =>
+  inTurn(() => cookies.set(`https://${WEB_DOMAIN}`, list));
+
+export const removeSessionCookies = (): Promise<void> => inTurn(cookies.removeSession);

@@ -1,0 +1,37 @@
+import { logError, SENTRY_WEB_CONTEXT } from '@/core/services/logError';
+import { getSessionTokens } from '@/data/identity';
+import type { SessionTokens } from '@/data/identity';
+
+import { uriCookieValue } from './cookieText';
+
+/** By what a page knows the app, its installation and the signed-in customer. */
+export type PageHeaders = {
+  id_token?: string;
+  access_token?: string;
+  refresh_token?: string;
+  _cvntaMobile: string;
+  _cvntaCID: string;
+};
+
+/** Without them a page opens as for a visitor, which beats a page that never opens. */
+async function findSessionTokens(): Promise<SessionTokens | undefined> {
+  try {
+    return await getSessionTokens();
+  } catch (error) {
+    logError('Session tokens for a web page', error, SENTRY_WEB_CONTEXT);
+    return undefined;
+  }
+}
+
+export async function getHeaders(cid: string): Promise<PageHeaders> {
+  const tokens = await findSessionTokens();
+  return {
+    ...(tokens && {
+      id_token: tokens.idToken,
+      access_token: tokens.accessToken,
+      refresh_token: tokens.refreshToken,
+    }),
+    _cvntaMobile: uriCookieValue(true),
+    _cvntaCID: uriCookieValue(cid),
+  };
+}
