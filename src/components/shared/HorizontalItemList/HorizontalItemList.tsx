@@ -1,13 +1,67 @@
-import type { ReactNode } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { Children, useEffect, useRef, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ScrollViewProps,
+} from 'react-native';
+
+import { snapping } from '@/components/shared/PaginatedScrollView/snapping';
+import { spaceTokens } from '@/components/shared/tokens';
 
 export type HorizontalItemListProps = ScrollViewProps & {
   children: ReactNode;
+  /** How much of its neighbours shows beside the current item. */
   showPreviousSize?: number;
   gap?: number;
+  /** Where the list stands when it is first shown. */
   initialIndex?: number;
 };
 
-export function HorizontalItemList({ children }: HorizontalItemListProps) {
-  return <>{children}</>;
+/** A strip of equal cards, one in the middle at a time. */
+export function HorizontalItemList({
+  children,
+  showPreviousSize = spaceTokens.xl,
+  gap = spaceTokens.m,
+  initialIndex = 0,
+  ...scrollView
+}: HorizontalItemListProps) {
+  const list = useRef<ScrollView>(null);
+  const { width } = useWindowDimensions();
+  const sideSpace = gap + showPreviousSize;
+  const itemWidth = width - 2 * sideSpace;
+  const firstOffset = useRef(itemWidth * initialIndex);
+
+  useEffect(() => {
+    if (firstOffset.current === 0) return undefined;
+    const frame = requestAnimationFrame(() =>
+      list.current?.scrollTo({ x: firstOffset.current, animated: false }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToOffsets={Children.map(children, (_, index) => index * itemWidth) ?? []}
+      snapToStart={false}
+      snapToEnd={false}
+      snapToAlignment="center"
+      decelerationRate="fast"
+      style={snapping.list}
+      contentContainerStyle={[styles.items, { paddingHorizontal: sideSpace }]}
+      {...scrollView}
+    >
+      {Children.map(children, item => (
+        <View style={[snapping.item, { width: itemWidth, paddingHorizontal: gap / 2 }]}>
+          {item}
+        </View>
+      ))}
+    </ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({ items: { alignItems: 'center' } });
