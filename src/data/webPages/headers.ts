@@ -14,7 +14,7 @@ export type PageHeaders = {
 };
 
 /** Without them a page opens as for a visitor, which beats a page that never opens. */
-async function findSessionTokens(): Promise<SessionTokens | undefined> {
+export async function findSessionTokens(): Promise<SessionTokens | undefined> {
   try {
     return await getSessionTokens();
   } catch (error) {

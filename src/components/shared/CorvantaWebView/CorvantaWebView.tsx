@@ -1,17 +1,112 @@
-export type CorvantaWebViewProps = {
-  source: { uri: string; headers?: Record<string, string> };
-  onMessageHandler?: (message: string) => void;
-  containsPayment?: boolean;
-  hideTabBar?: boolean;
-  incognito?: boolean;
-  injectAuth?: boolean;
-  analyticsFlag?: boolean;
-  appInstanceIdAndSessionId?: string | null;
-  startInLoadingState?: boolean;
-  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
-  applicationNameForUserAgent?: string;
-};
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export function CorvantaWebView(_props: CorvantaWebViewProps) {
-  return null;
+import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
+import { ANDROID_TABBAR_HEIGHT } from '@/components/shared/device';
+import { isAndroid, isIOS } from '@/config/device';
+import { isOperatorPage } from '@/config/operatorPages';
+import { WebView } from '@/platform/webView';
+import type { PageMessage, PageRequest, WebViewProps } from '@/platform/webView/contract';
+
+import { reportHttpError, reportLoadFailure } from './pageFailures';
+import { isTokenEcho, writeTokenScripts } from './tokenScripts';
+import { useKeyboardShown } from './useKeyboardShown';
+import { usePreparedPage } from './usePreparedPage';
+import type { Analytics } from './usePreparedPage';
+
+type PhoneSettings = Pick<
+  WebViewProps,
+  'startInLoadingState' | 'onShouldStartLoadWithRequest' | 'applicationNameForUserAgent'
+>;
+
+export type CorvantaWebViewProps = PhoneSettings &
+  Partial<Analytics> & {
+    source: PageRequest['source'];
+    /** Gets the text of each message that a page of the operator posts. */
+    onMessageHandler?: (message: string) => void;
+    /** The page may take a payment, so an iPhone offers its own payment sheet. */
+    containsPayment?: boolean;
+    /** No tab bar lies over the page. */
+    hideTabBar?: boolean;
+    /** Nothing that the page stores outlives it. */
+    incognito?: boolean;
+    /** Hands the customer's tokens to the operator's pages. */
+    injectAuth?: boolean;
+    /** Texts of the address, such as a surname, that no report may hold. */
+    privateValues?: readonly string[];
+  };
+
+const TOKEN_HEADERS = ['id_token', 'access_token', 'refresh_token'];
+
+/** The customer's tokens go to the operator's own pages only. */
+function withoutForeignTokens({ uri, headers }: PageRequest['source']): PageRequest['source'] {
+  if (!headers || isOperatorPage(uri)) return { uri, headers };
+  const others = Object.entries(headers).filter(([name]) => !TOKEN_HEADERS.includes(name));
+  return { uri, headers: Object.fromEntries(others) };
 }
+
+const Loading = () => (
+  <View style={StyleSheet.absoluteFill}>
+    <CorvantaLoader />
+  </View>
+);
+
+/** Shows a page of the operator or of a partner inside the app. */
+export function CorvantaWebView({
+  source: { uri, headers },
+  onMessageHandler,
+  containsPayment = false,
+  hideTabBar = false,
+  incognito = false,
+  injectAuth = false,
+  analyticsFlag = false,
+  appInstanceIdAndSessionId,
+  privateValues,
+  ...phoneSettings
+}: CorvantaWebViewProps) {
+  const prepared = usePreparedPage({ uri, headers }, injectAuth, {
+    analyticsFlag,
+    appInstanceIdAndSessionId,
+  });
+  const isKeyboardShown = useKeyboardShown();
+  const source = useMemo(
+    () => withoutForeignTokens(prepared?.source ?? { uri, headers }),
+    [prepared, uri, headers],
+  );
+  const relay = ({ nativeEvent: { data, url } }: { nativeEvent: PageMessage }) => {
+    if (isOperatorPage(url) && !isTokenEcho(data)) onMessageHandler?.(data);
+  };
+  const page = { source, privateValues };
+  // A page that looks for its tokens too early would take a customer for a visitor.
+  const isReady = !injectAuth || prepared?.tokens !== undefined;
+
+  return (
+    <View
+      testID="webview-wrapper"
+      style={[styles.wrapper, isAndroid && !hideTabBar && !isKeyboardShown && styles.aboveTabBar]}
+    >
+      {isReady ? (
+        <WebView
+          {...phoneSettings}
+          {...(prepared?.tokens !== undefined && writeTokenScripts(prepared.tokens))}
+          testID="webview"
+          source={source}
+          cacheEnabled={false}
+          incognito={incognito}
+          enableApplePay={containsPayment && isIOS}
+          renderLoading={Loading}
+          onMessage={relay}
+          onError={event => reportLoadFailure(event, page)}
+          onHttpError={event => reportHttpError(event, page)}
+        />
+      ) : (
+        <CorvantaLoader />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { flex: 1 },
+  aboveTabBar: { paddingBottom: ANDROID_TABBAR_HEIGHT },
+});

@@ -1,1 +1,2 @@
 export { CorvantaWebView, type CorvantaWebViewProps } from './CorvantaWebView';
+export { WithAuthHeaders } from './WithAuthHeaders';

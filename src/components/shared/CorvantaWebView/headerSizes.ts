@@ -1,0 +1,19 @@
+/** Sizes are told, the values never; even the names of the tokens are shortened. */
+const LABELS: Record<string, string> = {
+  id_token: 't-id',
+  access_token: 't-access',
+  refresh_token: 'r-refresh',
+};
+
+export const stringToKilobytes = (text: string): string => `${(text.length / 1024).toFixed(3)}KB`;
+
+/** For a server that finds the headers too large: which of them is it? */
+export const calculateHeaderSizes = (headers: Record<string, string>): Record<string, string> => ({
+  ...Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => [
+      LABELS[name] ?? name,
+      stringToKilobytes(value),
+    ]),
+  ),
+  total: stringToKilobytes(JSON.stringify(headers)),
+});
