@@ -1,12 +1,19 @@
+import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { Booking } from '@/data/bookings/state';
 
+import { getDrawnLegs } from './drawnLegs';
+import { Legs } from './Legs';
+
 export type JourneyLegsProps = {
-  journey?: Booking;
-  pnr?: string;
+  journey?: Pick<Booking, 'outbound' | 'inbound'> | null;
+  pnr: string;
   /** The booking is shown from the list of past ones. */
   past?: boolean;
 };
 
-export function JourneyLegs(_props: JourneyLegsProps) {
-  return null;
-}
+export const JourneyLegs = ({ journey, ...booking }: JourneyLegsProps) => (
+  <>
+    <Legs journey={getDrawnLegs(journey?.outbound)} legDirection={OUTBOUND} {...booking} />
+    <Legs journey={getDrawnLegs(journey?.inbound)} legDirection={INBOUND} {...booking} />
+  </>
+);

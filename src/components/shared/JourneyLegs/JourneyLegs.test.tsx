@@ -1,0 +1,105 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Colours } from '@/components/shared/tokens';
+import { AOP } from '@/data/bookings/constants';
+import type { Leg } from '@/data/bookings/state';
+
+import { aLeg } from '../../../../simulator/samples/aLeg';
+import { hours } from '../../../../simulator/samples/durations';
+import { getDrawnLegs } from './drawnLegs';
+import { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';
+import { serviceClassColour } from './serviceClassColour';
+
+const mockPush = jest.fn();
+jest.mock('@/core/navigation/navigator', () => ({ useNavigation: () => ({ push: mockPush }) }));
+
+const { Core } = Colours;
+
+const draw = (outbound: Leg[], more: Partial<JourneyLegsProps> = {}) =>
+  render(<JourneyLegs pnr="QWERTY" journey={{ outbound, inbound: [] }} {...more} />);
+
+const getCard = () => screen.getByTestId('outbound-leg-cta');
+const isFaded = () =>
+  getCard()
+    .props.style.flat()
+    .some((style: object) => Object.hasOwn(style || {}, 'backgroundColor'));
+
+test.each([
+  ['STANDARD', Core.SecondaryGreen],
+  ['PLUS', Core.SecondaryPlum],
+  ['WC_COMP', Core.SecondaryPlum],
+  ['ORBELLE', Core.CoreNavy],
+  ['UNKNOWN', Core.CoreNavy],
+  [undefined, Core.CoreNavy],
+])('the class %s is drawn in %s', (code, colour) => {
+  expect(serviceClassColour(code).main).toBe(colour);
+});
+
+describe('a connecting train', () => {
+  const international = aLeg({ from: 'london', to: 'brussels' });
+  const routeOf = (legs: Leg[]) => legs.map(({ origin }) => origin?.name);
+
+  test('runs after its train when it leaves from a known station', () => {
+    const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
+    const legs = Object.freeze([Object.freeze({ ...international, addOnLeg: onwards })]);
+    expect(routeOf(getDrawnLegs(legs))).toEqual(['London St Pancras Int’l', 'Brussels Midi']);
+  });
+
+  test('runs before it when it leaves from any Belgian station', () => {
+    const there = aLeg({ from: 'anyBelgianStation', to: 'brussels' });
+    const legs = [{ ...international, addOnLeg: there }];
+    expect(routeOf(getDrawnLegs(legs))).toEqual(['Any Belgian station', 'London St Pancras Int’l']);
+  });
+
+  test('has a note in place of its times', () => {
+    const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
+    draw([{ ...international, addOnLeg: onwards }]);
+    expect(screen.getByText('Any SNCB train')).toBeTruthy();
+    expect(screen.getAllByText(/^\d\d:\d\d$/)).toHaveLength(2);
+  });
+});
+
+test.each([
+  [120, '2 hrs 0 mins'],
+  [61, '1 hr 1 min'],
+  [45, '45 mins'],
+])('%p minutes are said as %p', (duration, text) => {
+  draw([aLeg({ duration })]);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+describe('a direction', () => {
+  const cancelledByOperator = { products: [{ exchangeOverrideReason: AOP.PRR }] };
+
+  test.each([
+    ['that has left', [aLeg({ departsIn: -hours(3) })], true],
+    ['that the operator cancelled whole', [aLeg(cancelledByOperator)], true],
+    ['with one cancelled train of two', [aLeg({ cancelled: true }), aLeg()], false],
+    ['to come', [aLeg()], false],
+  ])('%s', (_, legs, faded) => {
+    draw(legs);
+    expect(isFaded()).toBe(faded);
+    expect(screen.queryAllByTestId('journey-breakdown-cta')).toHaveLength(faded ? 0 : 1);
+  });
+
+  test('leads to its breakdown', () => {
+    draw([], { journey: { outbound: [], inbound: [aLeg()] } });
+    fireEvent.press(screen.getByRole('button'));
+    expect(mockPush).toHaveBeenCalledWith({
+      name: 'JourneyBreakdownScreen',
+      passProps: { pnr: 'QWERTY', defaultOpenDirection: 'inbound' },
+    });
+  });
+
+  test('of a past booking has no link', () => {
+    draw([aLeg()], { past: true });
+    expect(isFaded()).toBe(false);
+    expect(screen.queryByTestId('journey-breakdown-cta')).toBeNull();
+  });
+
+  test('without trains isn’t drawn', () => {
+    draw([], { journey: { outbound: [], inbound: [aLeg()] } });
+    expect(screen.queryByTestId('outbound-leg')).toBeNull();
+    expect(screen.getByTestId('inbound-leg')).toBeTruthy();
+  });
+});

@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours } from '@/components/shared/tokens';
+import { isABSLeg, isAOPCancelled } from '@/data/bookings/rules';
+import type { Leg } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+
+import { styles } from './Legs.styles';
+
+type LegSectionProps = { leg: Leg; isFaded: boolean; isLast: boolean };
+
+const { Charcoal, SteelGrey } = Colours.Greyscale;
+
+export function LegSection({ leg, isFaded, isLast }: LegSectionProps) {
+  const colour = isFaded ? SteelGrey : Charcoal;
+  // Any train of the day will do, so it has no times.
+  const hasTimes = !isABSLeg(leg);
+
+  return (
+    <View style={!isLast && styles.divided}>
+      <LegNote leg={leg} />
+      <View style={styles.ends}>
+        <LegEnd
+          time={hasTimes ? leg.timing?.departs : undefined}
+          station={leg.origin?.name}
+          colour={colour}
+        />
+        <Icon icon="arrowThinRight" color={Charcoal} style={styles.arrow} />
+        <LegEnd
+          time={hasTimes ? leg.timing?.arrives : undefined}
+          station={leg.destination?.name}
+          colour={colour}
+        />
+      </View>
+    </View>
+  );
+}
+
+function LegNote({ leg }: { leg: Leg }) {
+  if (leg.cancelled || isAOPCancelled(leg)) {
+    return (
+      <CorvantaText testID="cancelledLabel" colour={Colours.Messaging.ErrorRed}>
+        {i18n.t('dashboard.label.cancelledTrain')}
+      </CorvantaText>
+    );
+  }
+  return (
+    <CorvantaText variant="BodyM" colour={SteelGrey}>
+      {isABSLeg(leg) ? i18n.t('bookingDetails.anySNCB') : sayDuration(leg.timing?.duration ?? 0)}
+    </CorvantaText>
+  );
+}
+
+function sayDuration(duration: number) {
+  const hours = Math.floor(duration / 60) % 24;
+  const minutes = i18n.t('common.duration.pluralMinutes', { count: duration % 60 });
+  return hours ? `${i18n.t('common.duration.pluralHours', { count: hours })} ${minutes}` : minutes;
+}
+
+type LegEndProps = { time?: string | null; station?: string | null; colour: string };
+
+const LegEnd = ({ time, station, colour }: LegEndProps) => (
+  <View style={styles.end}>
+    {time && (
+      <CorvantaText variant="FunctionalHeadingM" colour={colour} margin={0}>
+        {time}
+      </CorvantaText>
+    )}
+    <CorvantaText variant="BodyXL" colour={colour}>
+      {station}
+    </CorvantaText>
+  </View>
+);

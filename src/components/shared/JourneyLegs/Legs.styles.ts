@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
+
+const { CloudGrey } = Colours.Greyscale;
+const { xxs, xs, m, l } = spaceTokens;
+
+const spread = { flexDirection: 'row', justifyContent: 'space-between' } as const;
+
+export const styles = StyleSheet.create({
+  direction: { marginBottom: l },
+  header: { ...spread, alignItems: 'center', gap: xs, marginBottom: xs },
+  date: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: xs },
+  dateText: { flexShrink: 1 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  badge: { paddingVertical: xxs, paddingHorizontal: xs, borderRadius: borderRadiusToken },
+  card: {
+    padding: m,
+    borderWidth: 1,
+    borderTopWidth: borderRadiusToken,
+    borderRadius: borderRadiusToken,
+    borderColor: CloudGrey,
+  },
+  divided: {
+    paddingBottom: xs,
+    marginBottom: xs,
+    borderBottomWidth: 1,
+    borderBottomColor: CloudGrey,
+  },
+  ends: spread,
+  end: { flexShrink: 1, width: '42%' },
+  arrow: { marginTop: xs, marginHorizontal: m },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: xs,
+    width: '100%',
+    paddingTop: m,
+  },
+});
