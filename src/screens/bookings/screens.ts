@@ -1,3 +1,7 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
-export const bookingsScreens: ScreenMakers = {};
+import { YourBookingsScreen } from './YourBookingsScreen';
+
+export const bookingsScreens: ScreenMakers = {
+  YourBookingsScreen: () => YourBookingsScreen,
+};

@@ -1,0 +1,46 @@
+import { ScrollView } from 'react-native';
+
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { LoginScreen, RegisterScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/navigator';
+import { i18n } from '@/localisation';
+
+import { OrDivider } from '../components/OrDivider';
+import { listStyles as S } from '../listStyles';
+
+/** Only an account knows past bookings, so a guest is asked to sign in. */
+export function NoPastBookings() {
+  const { push } = useNavigation();
+  const login = i18n.t('yourBookings.past.login');
+
+  return (
+    <ScrollView testID="noPastBookings" contentContainerStyle={S.emptyState}>
+      <Pictogram icon="ticketDark" size={64} />
+      <CorvantaText variant="BodyLBold" textAlign="center">
+        {i18n.t('yourBookings.past.cantSeeYourBooking')}
+      </CorvantaText>
+      <Button
+        variant={ButtonTypes.SECONDARY}
+        text={login}
+        accessibilityLabel={login}
+        testId="login"
+        onPressHandler={() => void push({ name: LoginScreen })}
+        style={S.wide}
+      />
+      <OrDivider />
+      <TextWithIcon
+        colourVariant="blue"
+        textVariant="BodyLBold"
+        icon="arrowInCircleRightFilled"
+        iconPosition="right"
+        testId="create-account"
+        onPress={() => void push({ name: RegisterScreen })}
+      >
+        {i18n.t('yourBookings.past.createAnAccount')}
+      </TextWithIcon>
+    </ScrollView>
+  );
+}

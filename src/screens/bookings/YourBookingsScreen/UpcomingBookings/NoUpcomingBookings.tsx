@@ -1,0 +1,84 @@
+import { ScrollView } from 'react-native';
+
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { Colours } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+import { RefreshControl } from '@/platform/pullToRefresh';
+
+import { OrDivider } from '../components/OrDivider';
+import { listStyles as S } from '../listStyles';
+
+export type NoUpcomingBookingsProps = {
+  isLoggedIn?: boolean;
+  onLoginPress: () => void;
+  onBookingReferencePress: () => void;
+  onBookJourneyPress: () => void;
+  isRefreshing: boolean;
+  /** Guests have no account to ask again, so they can't pull. */
+  handleRefresh: () => void;
+};
+
+export function NoUpcomingBookings({
+  isLoggedIn = false,
+  onLoginPress,
+  onBookingReferencePress,
+  onBookJourneyPress,
+  isRefreshing,
+  handleRefresh,
+}: NoUpcomingBookingsProps) {
+  const enterReference = i18n.t('dashboardScreen.CTA.retrieveBooking');
+
+  return (
+    <ScrollView
+      alwaysBounceVertical={isLoggedIn}
+      contentContainerStyle={S.emptyState}
+      refreshControl={
+        isLoggedIn ? (
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={handleRefresh}
+            title={i18n.t('rttiScreen.label.updating')}
+            titleColor={Colours.Core.CoreNavy}
+            tintColor={Colours.Core.CoreNavy}
+          />
+        ) : undefined
+      }
+    >
+      <Pictogram icon="ticketDark" size={64} />
+      <CorvantaText variant="BodyLBold" textAlign="center">
+        {i18n.t('bookingScreenVireo.text.seeBooking')}
+      </CorvantaText>
+      <Button
+        variant={ButtonTypes.SECONDARY}
+        text={enterReference}
+        accessibilityLabel={enterReference}
+        testId="booking-ref"
+        onPressHandler={onBookingReferencePress}
+        style={S.wide}
+      />
+      {!isLoggedIn && (
+        <TextWithIcon
+          colourVariant="blue"
+          textVariant="BodyLBold"
+          icon="arrowInCircleRightFilled"
+          iconPosition="right"
+          testId="login-link"
+          onPress={onLoginPress}
+        >
+          {i18n.t('bookingScreen.link.loginToSeeBookings')}
+        </TextWithIcon>
+      )}
+      <OrDivider />
+      <Button
+        text={i18n.t('dashboardScreen.CTA.bookJourney')}
+        accessibilityLabel={i18n.t('bookingScreenVireo.text.bookJourney')}
+        testId="book-journey"
+        onPressHandler={onBookJourneyPress}
+        style={S.wide}
+      />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,96 @@
+import { FlatList, View } from 'react-native';
+
+import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { Colours } from '@/components/shared/tokens';
+import { BookingDetailsScreen, FindBookingScreen } from '@/core/navigation/names';
+import { mergeOptions, useNavigation } from '@/core/navigation/navigator';
+import { TAB_BOOK } from '@/core/navigation/tabs';
+import { LOGIN, navigateToAuthenticationScreen } from '@/core/services/deepLinks';
+import { useAppSelector } from '@/core/store/hooks';
+import { hasLegs } from '@/data/bookings/rules';
+import { SearchType } from '@/data/bookings/state';
+import type { BookingRow } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+import { formatBookingDetails } from '@/screens/bookings/rules/bookingCard';
+
+import { ListFooter } from '../components/ListFooter';
+import { UpcomingBooking } from '../components/UpcomingBooking';
+import { listStyles } from '../listStyles';
+import { useBookingsPage } from '../useBookingsPage';
+import type { BookingsPageProps } from '../useBookingsPage';
+import { NoUpcomingBookings } from './NoUpcomingBookings';
+import { styles } from './UpcomingBookings.styles';
+
+function UpcomingBookingsTab({
+  componentId,
+  ...page
+}: BookingsPageProps & { componentId: string }) {
+  const { push } = useNavigation();
+  const list = useBookingsPage(SearchType.UPCOMING_BOOKINGS, page);
+  const isLoggedIn = useAppSelector(state => Boolean(state.user.account));
+  const enterReference = () => void push({ name: FindBookingScreen });
+
+  if (list.bookings.length === 0) {
+    return (
+      <NoUpcomingBookings
+        isLoggedIn={isLoggedIn}
+        onLoginPress={() => navigateToAuthenticationScreen(componentId, LOGIN)}
+        onBookingReferencePress={enterReference}
+        onBookJourneyPress={() =>
+          mergeOptions(componentId, { bottomTabs: { currentTabIndex: TAB_BOOK } })
+        }
+        isRefreshing={list.isLoading}
+        handleRefresh={() => void list.loadFirstPage()}
+      />
+    );
+  }
+  return (
+    <FlatList
+      data={list.bookings}
+      keyExtractor={({ pnr }) => pnr}
+      renderItem={({ item }) => <BookingCard booking={item} />}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[listStyles.list, styles.list]}
+      ListFooterComponent={
+        <>
+          <ListFooter {...list} />
+          <View style={styles.enterReference}>
+            <TextWithIcon
+              colourVariant="blue"
+              textVariant="BodyLBold"
+              icon="arrowInCircleRightFilled"
+              iconPosition="right"
+              onPress={enterReference}
+            >
+              {i18n.t('bookingScreenVireo.text.title')}
+            </TextWithIcon>
+          </View>
+        </>
+      }
+    />
+  );
+}
+
+/** Nothing for a booking that was not loaded yet, or that lacks what a card needs. */
+function BookingCard({ booking }: { booking: BookingRow }) {
+  const { push } = useNavigation();
+  const locale = useAppSelector(state => state.locale.locale);
+  const card = hasLegs(booking.details) && formatBookingDetails(booking, locale);
+  if (!card) return null;
+
+  const { pnr } = card;
+  const passProps = { pnr, searchType: SearchType.UPCOMING_BOOKINGS };
+  return (
+    <UpcomingBooking
+      bookingDetails={card}
+      locale={locale}
+      testID={pnr}
+      onPress={() => void push({ name: BookingDetailsScreen, passProps })}
+    />
+  );
+}
+
+export const UpcomingBookings = WithFeedback(UpcomingBookingsTab, {
+  background: Colours.Greyscale.White,
+});

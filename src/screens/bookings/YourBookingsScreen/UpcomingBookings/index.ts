@@ -1,0 +1,1 @@
+export { UpcomingBookings } from './UpcomingBookings';

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AnimatedStarLogo } from '@/components/shared/AnimatedStarLogo';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+
+import type { PaginatedBookings } from '../../usePaginatedBookings';
+
+/** Under the last card: more of them, or the star while they are on their way. */
+export function ListFooter({
+  isLoading,
+  hasNextPage,
+  loadMore,
+}: Pick<PaginatedBookings, 'isLoading' | 'hasNextPage' | 'loadMore'>) {
+  if (isLoading) {
+    return (
+      <View
+        accessible
+        role="progressbar"
+        aria-label={i18n.t('common.loading')}
+        style={styles.footer}
+      >
+        <AnimatedStarLogo loop />
+      </View>
+    );
+  }
+  if (!hasNextPage) return null;
+  return (
+    <View style={styles.footer}>
+      <Button
+        variant={ButtonTypes.TERTIARY_BLUE}
+        text={i18n.t('common.label.loadMore')}
+        accessibilityLabel={i18n.t('common.label.loadMore')}
+        onPressHandler={() => void loadMore()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: spaceTokens.m,
+  },
+});

@@ -1,0 +1,1 @@
+export { ListFooter } from './ListFooter';

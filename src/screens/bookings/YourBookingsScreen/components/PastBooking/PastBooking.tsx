@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+import { Pressable, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { isReturn, isSubsetBooking } from '@/data/bookings/rules';
+import type { BookingRow } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+
+import { getEarliestDepartureBookingDetails } from './getEarliestDepartureBookingDetails';
+import { styles as S } from './PastBooking.styles';
+
+const { White } = Colours.Greyscale;
+const { CoreNavy } = Colours.Core;
+
+export type PastBookingProps = { booking: BookingRow; onPress: () => void };
+
+export function PastBooking({ booking, onPress }: PastBookingProps) {
+  const leg = getEarliestDepartureBookingDetails(booking);
+  if (!leg) return null;
+  const date = leg.timing?.departureDate;
+  const departure = date ? dayjs(date).format('DD MMM YYYY') : '';
+
+  return (
+    <Pressable
+      testID={`pastBooking-${booking.pnr}`}
+      role="button"
+      aria-label={i18n.t('common.label.goToBooking')}
+      accessibilityHint={`${leg.destination?.name ?? ''}, ${departure}`}
+      onPress={onPress}
+      style={({ pressed }) => [S.Container, pressed && S.pressed]}
+    >
+      <View style={S.Header}>
+        <View style={S.HeaderLeft}>
+          <CorvantaText variant="BodyLBold" colour={White}>
+            {departure}
+          </CorvantaText>
+          {isSubsetBooking(booking) && (
+            <Icon icon="exclamation" width={16} color={White} style={S.SubsetWarningIcon} />
+          )}
+        </View>
+        <CorvantaText variant="BodyL" colour={White}>
+          {booking.pnr}
+        </CorvantaText>
+      </View>
+      <View style={S.Body}>
+        <Station name={leg.origin?.name} />
+        <Icon
+          icon={isReturn(booking.details) ? 'returnJourney' : 'singleJourney'}
+          width={32}
+          color={CoreNavy}
+          style={S.JourneyIcon}
+        />
+        <Station name={leg.destination?.name} />
+      </View>
+    </Pressable>
+  );
+}
+
+const Station = ({ name }: { name: string | null | undefined }) => (
+  <View style={S.Station}>
+    <CorvantaText variant="FunctionalHeadingXS" colour={CoreNavy} margin={spaceTokens.none}>
+      {name}
+    </CorvantaText>
+  </View>
+);

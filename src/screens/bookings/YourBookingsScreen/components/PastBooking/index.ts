@@ -1,0 +1,1 @@
+export { PastBooking, type PastBookingProps } from './PastBooking';

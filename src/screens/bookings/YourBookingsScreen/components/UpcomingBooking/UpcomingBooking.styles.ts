@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+
+import { isSmallDevice } from '@/components/shared/device';
+import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
+
+const { White } = Colours.Greyscale;
+
+const IMAGE_HEIGHT = 138;
+
+export const styles = StyleSheet.create({
+  Card: {
+    overflow: 'hidden',
+    marginBottom: isSmallDevice() ? spaceTokens.xs : spaceTokens.s,
+    borderRadius: 8,
+    backgroundColor: Colours.Shades.BlueShade20,
+  },
+  pressed: { opacity: 0.85 },
+  CardWarning: {
+    minHeight: 20,
+    justifyContent: 'center',
+    paddingHorizontal: spaceTokens.m,
+    backgroundColor: Colours.Messaging.ErrorRed,
+  },
+  CardHeaderImages: { height: IMAGE_HEIGHT },
+  Image: { width: '100%', height: IMAGE_HEIGHT },
+  Fade: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: 72 },
+  CardHeaderTitle: {
+    position: 'absolute',
+    right: spaceTokens.m,
+    bottom: spaceTokens.m,
+    left: spaceTokens.m,
+  },
+  NotificationContainer: {
+    position: 'absolute',
+    top: spaceTokens.m,
+    right: spaceTokens.m,
+    maxWidth: '80%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: spaceTokens.xxs,
+    paddingHorizontal: spaceTokens.xs,
+    borderRadius: borderRadiusToken,
+    backgroundColor: White,
+  },
+  NotificationDot: { width: 8, height: 8, marginRight: spaceTokens.xs, borderRadius: 4 },
+  NotificationText: { flexShrink: 1 },
+  CardBody: { padding: spaceTokens.m },
+  Info: { flexDirection: 'row', justifyContent: 'space-between', gap: spaceTokens.xs },
+  DateContainer: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xs },
+  Journey: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaceTokens.s,
+    marginTop: spaceTokens.xs,
+  },
+  Location: { flex: 1 },
+  /** The two lines of a return stand higher in their square than one. */
+  returnIcon: { top: 4 },
+  HotelDetails: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: spaceTokens.s,
+    paddingTop: spaceTokens.s,
+    borderTopWidth: 1,
+    borderTopColor: White,
+  },
+  HotelName: {
+    maxWidth: '75%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaceTokens.xs,
+  },
+  hotelText: { flexShrink: 1 },
+});

@@ -1,0 +1,135 @@
+import dayjs from 'dayjs';
+import { Image, Pressable, View } from 'react-native';
+
+import bottomFadeDark from '@/assets/yourBookings/bottomFadeDark.png';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+import type { BookingCardModel } from '@/screens/bookings/rules/bookingCard';
+import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
+
+import { styles as S } from './UpcomingBooking.styles';
+import { NOTIFICATIONS, UpcomingBookingNotification } from './UpcomingBookingNotification';
+
+const { White } = Colours.Greyscale;
+
+export type UpcomingBookingProps = {
+  bookingDetails: BookingCardModel;
+  testID: string;
+  /** The market code. */
+  locale: string;
+  onPress: () => void;
+};
+
+export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: UpcomingBookingProps) {
+  const { date, destinationShortName, destinationName, hotels, origin, pnr } = bookingDetails;
+  const picture = getDestinationHeroImage(bookingDetails.destinationCode, locale);
+  const departure = dayjs(date).format('D MMM YYYY');
+  const applies = {
+    DISRUPTION: bookingDetails.disruptions,
+    SUBSET_BOOKING: bookingDetails.isSubsetBooking,
+  };
+
+  return (
+    <Pressable
+      testID={`upcomingBooking-${testID}`}
+      role="button"
+      aria-label={i18n.t('common.label.goToBooking')}
+      accessibilityHint={`${destinationShortName}, ${departure}`}
+      onPress={onPress}
+      style={({ pressed }) => [S.Card, pressed && S.pressed]}
+    >
+      <InformationWarning booking={bookingDetails} />
+      <View style={S.CardHeaderImages}>
+        {picture && <Image source={picture} resizeMode="cover" style={S.Image} />}
+        <Image source={bottomFadeDark} resizeMode="stretch" style={S.Fade} />
+        <UpcomingBookingNotification notifications={NOTIFICATIONS.filter(kind => applies[kind])} />
+        <View style={S.CardHeaderTitle}>
+          <CorvantaText
+            variant="BrandSemiHeadingM"
+            colour={White}
+            textAlign="center"
+            margin={spaceTokens.none}
+          >
+            {destinationShortName}
+          </CorvantaText>
+        </View>
+      </View>
+
+      <View style={S.CardBody}>
+        <View style={S.Info}>
+          <View style={S.DateContainer}>
+            <CorvantaText variant="BodyLBold" colour={White}>
+              {departure}
+            </CorvantaText>
+            {bookingDetails.isSubsetBooking && (
+              <Icon icon="exclamation" color={White} testId="subset-booking" />
+            )}
+          </View>
+          <CorvantaText variant="BodyM" colour={White}>
+            {pnr}
+          </CorvantaText>
+        </View>
+        <View style={S.Journey}>
+          <Station name={origin} />
+          <Icon
+            icon={bookingDetails.returnTrip ? 'returnJourney' : 'singleJourney'}
+            width={24}
+            color={White}
+            style={bookingDetails.returnTrip && S.returnIcon}
+          />
+          <Station name={destinationName} />
+        </View>
+        {hotels.filter(Boolean).map((hotel, index) => (
+          <Hotel key={index} hotel={hotel} />
+        ))}
+      </View>
+    </Pressable>
+  );
+}
+
+/** A disruption is more urgent: it hides the strip until the journey is settled. */
+function InformationWarning({ booking }: { booking: BookingCardModel }) {
+  if (booking.disruptions || booking.allPassengersHaveRequiredInformation) return null;
+  const count = booking.atLeastOnePassengerHasRequiredInformation
+    ? booking.passengersCaptured
+    : null;
+
+  return (
+    <View style={S.CardWarning} testID="advanced-personal-information">
+      <CorvantaText
+        variant="BodySBold"
+        colour={White}
+        textAlign="center"
+        testID="advanced-personal-information-text"
+      >
+        {count
+          ? i18n.t('advancePassengerInformation.upcomingBooking.somePassengers', count)
+          : i18n.t('advancePassengerInformation.upcomingBooking.allPassengers')}
+      </CorvantaText>
+    </View>
+  );
+}
+
+const Station = ({ name }: { name: string }) => (
+  <View style={S.Location}>
+    <CorvantaText variant="FunctionalHeadingXS" colour={White} margin={spaceTokens.none}>
+      {name}
+    </CorvantaText>
+  </View>
+);
+
+const Hotel = ({ hotel }: { hotel: BookingCardModel['hotels'][number] }) => (
+  <View style={S.HotelDetails}>
+    <View style={S.HotelName}>
+      <Icon icon="hotelFilled" color={White} />
+      <CorvantaText variant="BodyMCollapsedBold" colour={White} style={S.hotelText}>
+        {hotel.hotelName}
+      </CorvantaText>
+    </View>
+    <CorvantaText variant="BodyMCollapsed" colour={White}>
+      {i18n.t('yourBookings.hotel.nights', { count: hotel.numberOfNights ?? 0 })}
+    </CorvantaText>
+  </View>
+);

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+
+import { styles as S } from './UpcomingBooking.styles';
+
+/** What a card can have to say, the most urgent first. */
+export const NOTIFICATIONS = ['DISRUPTION', 'SUBSET_BOOKING'] as const;
+
+export type NotificationKind = (typeof NOTIFICATIONS)[number];
+
+const countMessages = (count: number) =>
+  `${count} ${i18n.t(count === 1 ? 'common.label.message' : 'common.label.messages')}`;
+
+/** Names a split booking; from a disruption on it only counts, since the details tell more. */
+export function UpcomingBookingNotification({
+  notifications,
+}: {
+  notifications: readonly NotificationKind[];
+}) {
+  const [first] = notifications;
+  if (!first) return null;
+  const isSplitOnly = first === 'SUBSET_BOOKING';
+  const dotColour = isSplitOnly ? Colours.Messaging.WarningOrange : Colours.Core.SecondaryRed;
+
+  return (
+    <View style={S.NotificationContainer} testID="upcoming-booking-notification">
+      <View style={[S.NotificationDot, { backgroundColor: dotColour }]} />
+      <CorvantaText variant="BodySBold" style={S.NotificationText}>
+        {isSplitOnly
+          ? i18n.t('yourBookings.upcoming.subsetBooking')
+          : countMessages(notifications.length)}
+      </CorvantaText>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { UpcomingBooking, type UpcomingBookingProps } from './UpcomingBooking';
