@@ -1,6 +1,8 @@
 import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
+import { restore } from './restore';
+import { smallChange } from './smallChange';
 import type { Case } from './stage';
 import { texts } from './texts';
 
-export const cases: Record<string, Case> = { coldStart, bundleSize, texts };
+export const cases: Record<string, Case> = { coldStart, restore, smallChange, bundleSize, texts };

@@ -30,8 +30,6 @@ export async function timeFirstScreen(
   probe: Probe,
 ): Promise<number> {
   const page = await openSlowly(context);
-  // The tests' own compiler marks functions, and the page doesn't know that mark.
-  await page.addInitScript('globalThis.__name = value => value');
   await page.addInitScript(watchFirstScreen, probe);
   await page.goto(address);
   await page.waitForFunction(() => performance.getEntriesByName('first screen').length > 0);

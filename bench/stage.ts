@@ -16,7 +16,7 @@ export interface Comparison {
   title: string;
   ours: number;
   against: number;
-  unit: 'ms' | 'kB';
+  unit: 'ms' | 'kB' | 'B';
   /** What we want, in the words of the printed table. */
   aim?: string;
 }
@@ -46,8 +46,14 @@ export async function compareMedians(
   return { ours: getMedian(times.ours), against: getMedian(times.against) };
 }
 
-export function newPhone(browser: Browser): Promise<BrowserContext> {
-  return browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+export async function newPhone(browser: Browser): Promise<BrowserContext> {
+  const phone = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-GB',
+  });
+  // Functions that are sent to a page carry a mark of our own compiler, which the page doesn't know.
+  await phone.addInitScript('globalThis.__name = value => value');
+  return phone;
 }
 
 /** A page on a slowed processor. */

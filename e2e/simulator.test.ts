@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { Traveller } from './traveller';
+import { test, Traveller } from './traveller';
 
 const HOUR_MS = 3_600_000;
 const WIDE = { width: 1366, height: 800 };

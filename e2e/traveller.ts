@@ -1,6 +1,6 @@
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { after } from 'node:test';
+import { after, test as nodeTest } from 'node:test';
 import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from 'playwright-core';
@@ -31,6 +31,11 @@ let browser: Promise<Browser> | undefined;
 function connect(): Promise<Browser> {
   browser ??= chromium.connect(readSetting('BROWSER_ADDRESS'));
   return browser;
+}
+
+/** Node answers with a promise that nobody has to wait for. */
+export function test(title: string, play: (context: TestContext) => Promise<void>): void {
+  void nodeTest(title, play);
 }
 
 /** The connection would keep the finished tests running. */
@@ -72,6 +77,8 @@ export class Traveller {
       hasTouch: true,
     });
     context.setDefaultTimeout(10_000);
+    // Functions that are sent to a page carry a mark of our own compiler, which the page doesn't know.
+    await context.addInitScript('globalThis.__name = value => value');
     const traveller = new Traveller(context, await context.newPage());
     test.after(() => traveller.leave(test));
     if (world) await traveller.ask('POST', 'world', world);

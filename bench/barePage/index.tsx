@@ -2,6 +2,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';
+// oxlint-disable-next-line no-restricted-imports -- the app's own text is what this page does without
 import { Text } from 'react-native';
 
 const Stack = createNativeStackNavigator();

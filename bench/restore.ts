@@ -1,0 +1,51 @@
+import type { BrowserContext } from 'playwright-core';
+import { timeFirstScreen } from './firstScreen';
+import { compareMedians, getMedian, newPhone, openSlowly } from './stage';
+import type { Case, Stage } from './stage';
+import { NO_BOOKINGS, newPhoneWith, writeBookings } from './storedBookings';
+
+/** A word of the tab bar, which is the first thing that a returning traveller sees. */
+const TABS = 'Your bookings';
+
+async function timeParsing(stage: Stage, text: string): Promise<number> {
+  const phone = await newPhone(stage.browser);
+  const page = await openSlowly(phone);
+  const times = await page.evaluate(parsed => {
+    const measured: number[] = [];
+    for (let run = 0; run < 9; run += 1) {
+      const startedAt = performance.now();
+      JSON.parse(parsed);
+      measured.push(performance.now() - startedAt);
+    }
+    return measured;
+  }, text);
+  await phone.close();
+  return getMedian(times);
+}
+
+export const restore: Case = async stage => {
+  const bookings = await writeBookings();
+  const full = await newPhoneWith(stage, bookings);
+  const empty = await newPhoneWith(stage, NO_BOOKINGS);
+  const start = (phone: BrowserContext, skipsSplash: boolean) => () =>
+    timeFirstScreen(phone, stage.app.address, { text: TABS, skipsSplash });
+  const work = await compareMedians(start(full, true), start(empty, true));
+  const splash = await compareMedians(start(full, false), start(empty, false));
+  const parsing = await timeParsing(stage, bookings);
+  await full.close();
+  await empty.close();
+  return [
+    {
+      title: `What 200 bookings (${(bookings.length / 1e6).toFixed(1)} MB) add to a start; JSON.parse of their text`,
+      ours: work.ours - work.against,
+      against: parsing,
+      unit: 'ms',
+    },
+    {
+      title: 'First root behind the splash with 200 bookings; without any',
+      ...splash,
+      unit: 'ms',
+      aim: '1.0, the splash covers them',
+    },
+  ];
+};

@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+import type { Case } from './stage';
+import { newPhoneWith, untilSaved, writeBookings } from './storedBookings';
+
+declare global {
+  interface Window {
+    writtenCharacters: number;
+  }
+}
+
+/** Counts what the app hands to its storage from now on. */
+function countWrites(page: Page): Promise<void> {
+  return page.evaluate(() => {
+    window.writtenCharacters = 0;
+    const storage = IDBObjectStore.prototype;
+    const put: IDBObjectStore['put'] = Reflect.get(storage, 'put');
+    storage.put = new Proxy(put, {
+      apply: (write, store, [value, key]: [unknown, IDBValidKey]) => {
+        window.writtenCharacters += String(value).length;
+        return Reflect.apply(write, store, [value, key]);
+      },
+    });
+  });
+}
+
+/** The smallest change there is: the network goes, and the app notes that it is offline. */
+export const smallChange: Case = async stage => {
+  const bookings = await writeBookings();
+  const phone = await newPhoneWith(stage, bookings);
+  const page = await phone.newPage();
+  await page.goto(stage.app.address);
+  await page.getByText('Your bookings').first().waitFor();
+  await untilSaved(page);
+  await countWrites(page);
+  await phone.request.post(`${stage.app.address}/_simulator/world`, { data: { offline: true } });
+  await page.evaluate(() =>
+    new BroadcastChannel('simulator').postMessage({ offline: true, clockOffset: 0 }),
+  );
+  await untilSaved(page);
+  const written = await page.evaluate(() => window.writtenCharacters);
+  await phone.close();
+  return [
+    {
+      title: 'Written by one small change; the stored bookings',
+      ours: written,
+      against: bookings.length,
+      unit: 'B',
+      aim: 'a small change never rewrites the bookings',
+    },
+  ];
+};

@@ -1,0 +1,67 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { BookingType, initialBookingsState } from '@/data/bookings/state';
+import type { BookingsState, StoredBooking } from '@/data/bookings/state';
+import { manyBookings } from '../simulator/samples/manyBookings';
+import { drawTickets } from '../simulator/samples/tickets';
+import { newPhone } from './stage';
+import type { Stage } from './stage';
+
+const BOOKINGS = 200;
+
+export const NO_BOOKINGS = JSON.stringify(initialBookingsState);
+
+/** What the phone of someone who travels every week holds after years, tickets with their codes included. */
+export async function writeBookings(): Promise<string> {
+  const traveller = { firstName: 'Rosalind', lastName: 'Ferncastle' };
+  const bookings = await Promise.all(
+    manyBookings('BN', BOOKINGS, 1, traveller).map(
+      async (booking): Promise<[string, StoredBooking]> => [
+        booking.reference,
+        {
+          details: { ...booking, tickets: await drawTickets(booking) },
+          lastName: traveller.lastName,
+          type: BookingType.MANUAL,
+        },
+      ],
+    ),
+  );
+  const state: BookingsState = {
+    ...initialBookingsState,
+    upcoming: { ...initialBookingsState.upcoming, bookings: Object.fromEntries(bookings) },
+  };
+  return JSON.stringify(state);
+}
+
+/** Puts a text into the app's own storage, in place of the bookings that it saved. */
+function saveBookings(page: Page, text: string): Promise<void> {
+  return page.evaluate(
+    saved =>
+      new Promise<void>((resolve, reject) => {
+        const opening = indexedDB.open('corvanta');
+        opening.addEventListener('error', () => reject(opening.error));
+        opening.addEventListener('success', () => {
+          const writing = opening.result.transaction('keyValue', 'readwrite');
+          writing.objectStore('keyValue').put(saved, 'store:bookingsVireo');
+          writing.addEventListener('complete', () => resolve());
+        });
+      }),
+    text,
+  );
+}
+
+/** A phone whose traveller has accepted the terms and holds these bookings. */
+export async function newPhoneWith(stage: Stage, bookings: string): Promise<BrowserContext> {
+  const phone = await newPhone(stage.browser);
+  const page = await phone.newPage();
+  await page.goto(stage.app.address);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await page.getByText('Your bookings').first().waitFor();
+  await untilSaved(page);
+  await saveBookings(page, bookings);
+  await page.close();
+  return phone;
+}
+
+/** The app writes in quiet moments, a little after each change. */
+export const untilSaved = (page: Page) => page.waitForTimeout(4000);
