@@ -2,6 +2,7 @@
 export { LegacyCorvantaText } from './LegacyCorvantaText';
 export { LegacyButton } from './LegacyButton';
 export { CorvantaDateInput, InfoBox, LegacyCorvantaTextInput } from './inputs';
+export { CorvantaDatePicker, CorvantaMultiPicker, CorvantaPicker, FauxInput } from './pickers';
 export { LegacyCorvantaPasswordInput, PasswordInputWithErrorLabel } from './password';
 export { Checkbox, CheckboxWithErrorLabel, TextInputWithErrorLabel } from './inputs';
 export { Duration } from './Duration';

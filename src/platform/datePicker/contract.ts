@@ -9,4 +9,7 @@ export type DateChoice = {
   onChoose: (day: Date) => void;
 };
 
-export type InlineCalendarProps = DateChoice & { style?: StyleProp<ViewStyle> };
+export type InlineCalendarProps = DateChoice & {
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+};

@@ -18,11 +18,12 @@ function report({ value, validity }: HTMLInputElement, { onChoose }: DateChoice)
   if (value && validity.valid) onChoose(dayjs(value).toDate());
 }
 
-export function InlineCalendar({ style, ...choice }: InlineCalendarProps) {
+export function InlineCalendar({ style, accessibilityLabel, ...choice }: InlineCalendarProps) {
   return (
     <View style={style}>
       <input
         type="date"
+        aria-label={accessibilityLabel}
         defaultValue={asText(choice.value)}
         {...getBounds(choice)}
         onChange={event => report(event.target, choice)}

@@ -2,6 +2,9 @@ import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
 
+// Brings the names of days and months in every market's language.
+import '@/localisation';
+
 dayjs.extend(customParseFormat);
 dayjs.extend(duration);
 

@@ -1,0 +1,4 @@
+export { CorvantaDatePicker } from './CorvantaDatePicker';
+export { CorvantaMultiPicker } from './CorvantaMultiPicker';
+export { CorvantaPicker } from './CorvantaPicker';
+export { FauxInput } from './FauxInput';
