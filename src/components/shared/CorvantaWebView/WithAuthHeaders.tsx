@@ -32,7 +32,7 @@ export const WithAuthHeaders = <Props extends object>(
   Screen: ComponentType<Props & { headers: PageHeaders }>,
 ) => {
   const AuthHeaders: ComponentType<Props> & {
-    options?: ScreenOptions | ((passProps: Props) => ScreenOptions);
+    options?: ScreenOptions | ((passProps: Omit<Props, 'componentId'>) => ScreenOptions);
   } = props => {
     const headers = usePageHeaders();
     if (!headers) return <CorvantaLoader />;
