@@ -1,3 +1,7 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
-export const accountScreens: ScreenMakers = {};
+import { LoginSplashScreen } from './LoginSplashScreen';
+
+export const accountScreens: ScreenMakers = {
+  LoginSplashScreen: () => LoginSplashScreen,
+};

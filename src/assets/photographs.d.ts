@@ -1,0 +1,4 @@
+declare module '*.jpg' {
+  const image: import('react-native').ImageRequireSource;
+  export default image;
+}

@@ -1,0 +1,8 @@
+import { StyleSheet } from 'react-native';
+
+import { spaceTokens } from '@/components/shared/tokens';
+
+export const styles = StyleSheet.create({
+  info: { marginBottom: spaceTokens.xs },
+  guest: { paddingVertical: spaceTokens.s },
+});

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+
+import { LOGIN_SPLASH_SCREEN, useTrackScreenView } from '@/analytics';
+import background from '@/assets/loginSplashBackground.jpg';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { DashboardScreen, LoginScreen, RegisterScreen } from '@/core/navigation/names';
+import { dismissModal, push } from '@/core/navigation/navigator';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { useAppDispatch } from '@/core/store/hooks';
+import { updateLastSeenTime } from '@/core/store/slices/loginSplash/slice';
+import { i18n } from '@/localisation';
+import { SplashPage } from '@/screens/settings/components/SplashPage';
+
+import { styles } from './LoginSplashScreen.styles';
+import { TrainDrawing } from './TrainDrawing';
+
+const { White } = Colours.Greyscale;
+
+/** Invites a guest to sign in or to register, once in the life of an installation. */
+export const LoginSplashScreen = ({ componentId }: { componentId: string }) => {
+  const dispatch = useAppDispatch();
+  useTrackScreenView(LOGIN_SPLASH_SCREEN);
+  useEffect(() => {
+    dispatch(updateLastSeenTime());
+  }, [dispatch]);
+
+  const close = () => void dismissModal(componentId);
+  /** It stands on the home tab before this sheet goes. */
+  const openAtHome = (name: typeof LoginScreen | typeof RegisterScreen) => {
+    void push(DashboardScreen, { name });
+    close();
+  };
+
+  const login = i18n.t('authScreen.CTA.login');
+  const joinNow = i18n.t('authScreen.CTA.registerNow');
+  return (
+    <SplashPage picture={background} drawing={<TrainDrawing />}>
+      <CorvantaText
+        role="heading"
+        variant="BrandSemiHeadingM"
+        colour={White}
+        textAlign="center"
+        margin={0}
+      >
+        {i18n.t('loginSplash.title')}
+      </CorvantaText>
+      <CorvantaText colour={White} textAlign="center" style={styles.info}>
+        {i18n.t('loginSplash.info')}
+      </CorvantaText>
+      <Button
+        text={login}
+        accessibilityLabel={login}
+        onPressHandler={() => openAtHome(LoginScreen)}
+      />
+      <Button
+        variant={ButtonTypes.SECONDARY}
+        text={joinNow}
+        accessibilityLabel={joinNow}
+        onPressHandler={() => openAtHome(RegisterScreen)}
+      />
+      <Touchable onPress={close} style={styles.guest}>
+        <CorvantaText variant="BodyLBold" colour={White} textAlign="center">
+          {i18n.t('loginSplash.continueAsGuest')}
+        </CorvantaText>
+      </Touchable>
+    </SplashPage>
+  );
+};
+
+LoginSplashScreen.options = {
+  topBar: { visible: false },
+  layout: { background: Colours.Core.CoreNavy },
+} satisfies ScreenOptions;

@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+
+import { ENABLE_NOTIFICATION_SCREEN, useTrackScreenView } from '@/analytics';
+import header from '@/assets/notificationsEnabledHeader.jpg';
+import { Button } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { Colours } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { dismissModal } from '@/core/navigation/navigator';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { useAppDispatch } from '@/core/store/hooks';
+import {
+  notificationTryPermissions,
+  setNotificationPermission,
+} from '@/core/store/slices/permissions/slice';
+import { i18n } from '@/localisation';
+import { SplashPage } from '@/screens/settings/components/SplashPage';
+
+import { styles } from './EnableNotificationsScreen.styles';
+import { PhoneDrawing } from './PhoneDrawing';
+
+const { White } = Colours.Greyscale;
+
+/** Asks before the phone does, since the phone asks only once. */
+export const EnableNotificationsScreen = ({ componentId }: { componentId: string }) => {
+  const dispatch = useAppDispatch();
+  useTrackScreenView(ENABLE_NOTIFICATION_SCREEN);
+
+  const close = () => void dismissModal(componentId);
+  const handleSetupNotifications = () => {
+    dispatch(notificationTryPermissions());
+    close();
+  };
+  const handleSkip = () => {
+    dispatch(
+      setNotificationPermission({
+        notificationPermissionEnabled: false,
+        notificationNeverAskAgain: true,
+      }),
+    );
+    close();
+  };
+
+  const enable = i18n.t('enableNotificationScreen.cta');
+  return (
+    <SplashPage picture={header} drawing={<PhoneDrawing />}>
+      <View aria-hidden style={styles.bell}>
+        <Pictogram icon="notificationLight" size={48} />
+        <View style={styles.badge}>
+          <CorvantaText variant="BodySBold" colour={Colours.Core.CoreNavy}>
+            1
+          </CorvantaText>
+        </View>
+      </View>
+      <CorvantaText
+        role="heading"
+        variant="BrandSemiHeadingM"
+        colour={White}
+        textAlign="center"
+        margin={0}
+      >
+        {i18n.t('enableNotificationScreen.title')}
+      </CorvantaText>
+      <CorvantaText colour={White} textAlign="center">
+        {i18n.t('enableNotificationScreen.subTitle')}
+      </CorvantaText>
+      <CorvantaText variant="BodyS" colour={White} textAlign="center" style={styles.settings}>
+        {i18n.t('enableNotificationScreen.settings')}
+      </CorvantaText>
+      <Button text={enable} accessibilityLabel={enable} onPressHandler={handleSetupNotifications} />
+      <Touchable onPress={handleSkip} style={styles.notNow}>
+        <CorvantaText variant="BodyLBold" colour={White} textAlign="center">
+          {i18n.t('enableNotificationScreen.notNow')}
+        </CorvantaText>
+      </Touchable>
+    </SplashPage>
+  );
+};
+
+EnableNotificationsScreen.options = {
+  topBar: { visible: false },
+  layout: { background: Colours.Core.CoreNavy },
+} satisfies ScreenOptions;

@@ -1,0 +1,1 @@
+export { EnableNotificationsScreen } from './EnableNotificationsScreen';

@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { NavigationHost } from '@/core/navigation/host';
+import { WhatsNewScreen } from '@/core/navigation/names';
+import { setRoot } from '@/core/navigation/navigator';
+import { registerScreens } from '@/core/navigation/registry';
+import { bindStore } from '@/core/store/access';
+import { createStore } from '@/core/store/store';
+import { playNetwork } from '@/platform/recorder/testNetwork';
+
+import { getWhatsNewSlides } from './getWhatsNewSlides';
+
+const WIDTH = 750;
+
+async function openSlides() {
+  const network = playNetwork();
+  const store = createStore();
+  bindStore(store);
+  registerScreens(store);
+  const onContinue = jest.fn();
+  render(<NavigationHost splash={null} />);
+  await act(() => setRoot({ stack: [{ name: WhatsNewScreen, passProps: { onContinue } }] }));
+
+  return {
+    onContinue,
+    getSeenVersion: () => store.getState().launch.whatsNewViewedVersion,
+    getReports: async () => (await network.recorded('analytics')).map(({ data }) => data),
+    swipeTo: (slide: number) =>
+      fireEvent.scroll(screen.getByTestId('whatsNew-slides'), {
+        nativeEvent: { contentOffset: { x: (slide - 1) * WIDTH, y: 0 } },
+      }),
+  };
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('the slides end with a press on their button only, which says "Finish" on the last one', async () => {
+  const { swipeTo, onContinue, getSeenVersion, getReports } = await openSlides();
+  swipeTo(3);
+  expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Finish' })).toBeTruthy();
+
+  swipeTo(2);
+  expect(onContinue).not.toHaveBeenCalled();
+  expect(getSeenVersion()).toBeNull();
+
+  press('Skip');
+  expect(onContinue).toHaveBeenCalledTimes(1);
+  expect(getSeenVersion()).toBe('10.0.0');
+  const slide = (number: number) => expect.objectContaining({ variant: '10.0.0', slide: number });
+  expect(await getReports()).toEqual([
+    slide(1),
+    slide(3),
+    slide(2),
+    expect.objectContaining({ slide: 2, navPress: 'skip' }),
+  ]);
+});
+
+test.each([
+  ['', 'uk-en'],
+  ['rw-en', 'uk-en'],
+  ['be-fr', 'fr-fr'],
+  ['be-nl', 'nl-nl'],
+  ['de-de', 'uk-en'],
+])('the market %j sees the pictures of %s', (market, sameAs) => {
+  const getPictures = (code: string) => getWhatsNewSlides(code).map(({ image }) => image);
+  expect(getPictures(market)).toEqual(getPictures(sameAs));
+  expect(getPictures('fr-fr')).not.toEqual(getPictures('uk-en'));
+});
