@@ -34,15 +34,14 @@ function findInstalled(): string | undefined {
  * The browser that came with the packages, for a machine without one. Its two missing libraries are
  * unpacked only where it takes itself to run on a server of one provider.
  */
-async function unpackOwn(): Promise<{ executablePath: string; args: string[] }> {
+async function unpackOwn(): Promise<string> {
   process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs20.x';
   const { default: packed } = await import('@sparticuz/chromium');
-  return { executablePath: await packed.executablePath(), args: packed.args };
+  return packed.executablePath();
 }
 
 /** Starts the browser that `CHROMIUM` names, else an installed one, else the one from the packages. */
 export async function startBrowser(): Promise<BrowserServer> {
-  const installed = process.env.CHROMIUM ?? findInstalled();
-  const browser = installed ? { executablePath: installed, args: [] } : await unpackOwn();
-  return chromium.launchServer({ ...browser, headless: true });
+  const executablePath = process.env.CHROMIUM || findInstalled() || (await unpackOwn());
+  return chromium.launchServer({ executablePath, headless: true });
 }
