@@ -1,6 +1,7 @@
 /** The older kit as screens know it. Its members import each other's single files instead. */
 export { LegacyCorvantaText } from './LegacyCorvantaText';
 export { LegacyButton } from './LegacyButton';
+export { Form, FORM_INSTRUCTIONS } from './Form';
 export { CorvantaDateInput, InfoBox, LegacyCorvantaTextInput } from './inputs';
 export { CorvantaDatePicker, CorvantaMultiPicker, CorvantaPicker, FauxInput } from './pickers';
 export { LegacyCorvantaPasswordInput, PasswordInputWithErrorLabel } from './password';

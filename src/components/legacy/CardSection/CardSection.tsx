@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { fill } from '@/components/legacy/fill';
+
 export type CardSectionProps = { styles?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** A row of a card. Its border has a colour only: `styles` gives the width. */
@@ -10,7 +12,7 @@ export function CardSection({ styles, children }: CardSectionProps) {
 
 const own = StyleSheet.create({
   section: {
-    flex: 1,
+    ...fill,
     flexDirection: 'row',
     justifyContent: 'flex-start',
     position: 'relative',

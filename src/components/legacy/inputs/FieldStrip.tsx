@@ -10,6 +10,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { fill } from '@/components/legacy/fill';
 import {
   LegacyCorvantaText,
   type FontType,
@@ -90,8 +91,7 @@ export function FieldStrip({
 }
 
 const own = StyleSheet.create({
-  // Without a basis of nothing, which would cost a field its height in a browser's column.
-  strip: { height: 40, flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  strip: { ...fill, height: 40, flexDirection: 'row', alignItems: 'center' },
   errorFrame: { borderColor: TEXT_COLOUR_WARNING, borderWidth: 4 },
   label: { paddingLeft: 20, flex: 2 },
   input: {

@@ -10,6 +10,7 @@ import {
 import dayjs, { type ConfigType } from 'dayjs';
 
 import { asDateValue } from '@/components/legacy/dates';
+import { fill } from '@/components/legacy/fill';
 import { inputLabelStyles, iosPickerStyles } from '@/components/legacy/inputs/styles';
 import { LegacyCorvantaText, WithTextStyles } from '@/components/legacy/LegacyCorvantaText';
 import { TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';
@@ -124,7 +125,7 @@ class DatePicker extends Component<CorvantaDatePickerProps, { isShown: boolean }
 export const CorvantaDatePicker = WithTextStyles<CorvantaDatePickerProps>(DatePicker);
 
 const own = StyleSheet.create({
-  column: { flexGrow: 1, flexShrink: 1 },
+  column: fill,
   container: { ...inputLabelStyles.input.containerStyle, justifyContent: 'center' },
   open: { borderBottomWidth: 0 },
   text: {

@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
+import { fill } from '@/components/legacy/fill';
 import { WithTextStyles } from '@/components/legacy/LegacyCorvantaText';
 import { deviceHeight, IOS_STATUS_BAR_HEIGHT } from '@/components/shared/device';
 import { isIOS } from '@/config/device';
@@ -114,6 +115,6 @@ class Picker extends Component<CorvantaPickerProps, CorvantaPickerState> {
 export const CorvantaPicker = WithTextStyles<CorvantaPickerProps>(Picker);
 
 const own = StyleSheet.create({
-  column: { flexGrow: 1, flexShrink: 1 },
+  column: fill,
   inField: { backgroundColor: 'transparent' },
 });

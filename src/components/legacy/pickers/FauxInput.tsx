@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import formError from '@/assets/icons/formError.png';
+import { fill } from '@/components/legacy/fill';
 import { defaultInputStyles } from '@/components/legacy/inputs/styles';
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import * as theme from '@/components/legacy/theme';
@@ -114,8 +115,7 @@ export class FauxInput extends Component<FauxInputProps> {
 const own = StyleSheet.create({
   container: {
     ...defaultInputStyles.containerStyle,
-    flexGrow: 1,
-    flexShrink: 1,
+    ...fill,
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: 0,

@@ -1,0 +1,2 @@
+export { Form } from './Form';
+export { FORM_INSTRUCTIONS, type FormSchema } from './schema';
