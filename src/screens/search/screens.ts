@@ -1,3 +1,11 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
-export const searchScreens: ScreenMakers = {};
+import { BookingMagnetScreen } from './BookingMagnetScreen';
+import { MYBScreen } from './MYBScreen';
+import { StationSelectorScreen } from './StationSelectorScreen';
+
+export const searchScreens: ScreenMakers = {
+  BookingMagnetScreen: () => BookingMagnetScreen,
+  MYBScreen: () => MYBScreen,
+  StationSelectorScreen: () => StationSelectorScreen,
+};

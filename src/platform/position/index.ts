@@ -1,0 +1,24 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+
+import type { GetPosition, PositionOptions } from './contract';
+import { inTime } from './inTime';
+
+async function locate({ enableHighAccuracy, maximumAge }: PositionOptions) {
+  const recent = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
+  return (
+    recent ??
+    getCurrentPositionAsync({ accuracy: enableHighAccuracy ? Accuracy.High : Accuracy.Balanced })
+  );
+}
+
+/** An iPhone refuses a position while nobody was asked. The traveller may take her time to answer. */
+export const getPosition: GetPosition = async options => {
+  await requestForegroundPermissionsAsync();
+  const { coords } = await inTime(locate(options));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+};

@@ -1,0 +1,20 @@
+import { permissions, PermissionStatus } from '../permissions';
+import type { GetPosition, PositionOptions } from './contract';
+import { inTime } from './inTime';
+
+const { GRANTED, LOCATION_PERMISSION_WHEN_IN_USE } = PermissionStatus;
+const allowed: PermissionStatus[] = [GRANTED, LOCATION_PERMISSION_WHEN_IN_USE];
+
+const locate = (options: PositionOptions) =>
+  new Promise<GeolocationPosition>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(resolve, reject, options);
+  });
+
+/** The simulated phone is asked as a real one would be; then the browser asks for itself. */
+export const getPosition: GetPosition = async options => {
+  const answer = await permissions.requestLocationPermission();
+  if (!allowed.includes(answer)) throw new Error('The traveller refused the location');
+
+  const { coords } = await inTime(locate(options));
+  return { latitude: coords.latitude, longitude: coords.longitude };
+};

@@ -1,0 +1,48 @@
+import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BOOK_SCREEN, useTrackScreenView } from '@/analytics';
+import sparkBackground from '@/assets/sparkbg.png';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { getTabConfig } from '@/core/navigation/tabs';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+
+import { BookingMagnet } from './components/BookingMagnet';
+
+export const BookingMagnetScreen = () => {
+  useTrackScreenView(BOOK_SCREEN);
+  // The texts follow the market.
+  useAppSelector(state => state.locale.locale);
+
+  return (
+    <ImageBackground source={sparkBackground} resizeMode="cover" style={styles.page}>
+      <ScrollView>
+        <SafeAreaView edges={['top', 'left', 'right']} style={styles.content}>
+          <CorvantaText
+            role="heading"
+            variant="FunctionalHeadingS"
+            colour={Colours.Greyscale.White}
+            textAlign="center"
+          >
+            {i18n.t('bookingMagnetScreen.title.screen')}
+          </CorvantaText>
+          <BookingMagnet />
+        </SafeAreaView>
+      </ScrollView>
+    </ImageBackground>
+  );
+};
+
+BookingMagnetScreen.options = (): ScreenOptions => ({
+  topBar: { visible: false },
+  bottomTab: getTabConfig().bookingMagnetVireo,
+  layout: { background: Colours.Core.CoreBlue },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: spaceTokens.m },
+});

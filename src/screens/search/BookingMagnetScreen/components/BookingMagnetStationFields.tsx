@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { FloatingIcon } from '@/components/shared/FloatingIcon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { StationSelectorScreen } from '@/core/navigation/names';
+import { showModal } from '@/core/navigation/navigator';
+import { i18n } from '@/localisation';
+import type { JourneyEnd, SearchJourney, Station } from '@/stations';
+
+const fields = {
+  ORIGIN: { name: 'origin', placeholder: 'bookingMagnetScreen.input.from' },
+  DESTINATION: { name: 'destination', placeholder: 'bookingMagnetScreen.input.to' },
+} as const satisfies Record<JourneyEnd, object>;
+
+type StationFieldProps = { type: JourneyEnd; station?: Station | null; onPress: () => void };
+
+function StationField({ type, station, onPress }: StationFieldProps) {
+  const { name, placeholder } = fields[type];
+  const hint = i18n.t(placeholder);
+  return (
+    <Touchable
+      testID={`${name}-touchable`}
+      aria-label={[hint, station?.name].filter(Boolean).join(' ')}
+      onPress={onPress}
+      style={styles.field}
+    >
+      {station?.name ? (
+        <CorvantaText testID={`${name}-value`} numberOfLines={1}>
+          {station.name}
+        </CorvantaText>
+      ) : (
+        <CorvantaText testID={`${name}-placeholder`} colour={Colours.Greyscale.SteelGrey}>
+          {hint}
+        </CorvantaText>
+      )}
+    </Touchable>
+  );
+}
+
+/** Each press turns the arrows by half, there and back. */
+function useHalfTurn() {
+  const [turn] = useState(() => new Animated.Value(0));
+  const [isTurned, setIsTurned] = useState(false);
+  const turnOver = () => {
+    Animated.spring(turn, {
+      toValue: isTurned ? 0 : 1,
+      tension: 70,
+      useNativeDriver: true,
+    }).start();
+    setIsTurned(!isTurned);
+  };
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return { turnOver, turned: { transform: [{ rotate }] } };
+}
+
+type StationFieldsProps = {
+  /** What the fields start with. */
+  journey: SearchJourney;
+  /** Also told of the first journey. */
+  onChange: (journey: SearchJourney) => void;
+};
+
+export function BookingMagnetStationFields({ journey: given, onChange }: StationFieldsProps) {
+  const [journey, setJourney] = useState(given);
+  const { turnOver, turned } = useHalfTurn();
+  useEffect(() => onChange(journey), [journey, onChange]);
+
+  const select = (station: Station, type: JourneyEnd) =>
+    setJourney(current => ({ ...current, [fields[type].name]: station }));
+
+  const openSelector = (type: JourneyEnd) =>
+    void showModal({
+      stack: [{ name: StationSelectorScreen, passProps: { journey, onSelect: select, type } }],
+    });
+
+  const swap = () => {
+    turnOver();
+    setJourney({ origin: journey.destination, destination: journey.origin });
+  };
+
+  return (
+    <View style={styles.fields}>
+      <StationField type="ORIGIN" station={journey.origin} onPress={() => openSelector('ORIGIN')} />
+      <StationField
+        type="DESTINATION"
+        station={journey.destination}
+        onPress={() => openSelector('DESTINATION')}
+      />
+      <Touchable
+        testID="swapStations"
+        aria-label={i18n.t('rttiScreen.accessibility.switchFromTo')}
+        onPress={swap}
+        style={styles.swap}
+      >
+        <Animated.View style={turned}>
+          <FloatingIcon icon="swapVertical" size="sm" />
+        </Animated.View>
+      </Touchable>
+    </View>
+  );
+}
+
+const FIELD_HEIGHT = 48;
+const GAP = spaceTokens.xs;
+const SWAP_SIZE = 32;
+
+const styles = StyleSheet.create({
+  fields: { gap: GAP },
+  field: {
+    height: FIELD_HEIGHT,
+    justifyContent: 'center',
+    paddingLeft: spaceTokens.m,
+    // The swap button lies over this end of both fields.
+    paddingRight: SWAP_SIZE + 2 * spaceTokens.m,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colours.Greyscale.CloudGrey,
+    backgroundColor: Colours.Greyscale.White,
+  },
+  swap: {
+    position: 'absolute',
+    right: spaceTokens.m,
+    top: FIELD_HEIGHT + (GAP - SWAP_SIZE) / 2,
+  },
+});

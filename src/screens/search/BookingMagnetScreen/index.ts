@@ -1,0 +1,1 @@
+export { BookingMagnetScreen } from './BookingMagnetScreen';

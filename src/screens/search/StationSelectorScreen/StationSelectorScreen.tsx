@@ -1,0 +1,83 @@
+import { useCallback, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+
+import {
+  STATION_DESTINATION_SELECTOR_SCREEN,
+  STATION_ORIGIN_SELECTOR_SCREEN,
+  useTrackScreenView,
+} from '@/analytics';
+import { StationList } from '@/components/shared/StationList';
+import { TopNav } from '@/components/shared/TopNav';
+import { dismissModal } from '@/core/navigation/navigator';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import { dispatch, getState } from '@/core/store/access';
+import { updateRecentStations } from '@/core/store/slices/bookingMagnet/slice';
+import { i18n } from '@/localisation';
+import type { Position } from '@/platform/position/contract';
+import { addRecentStation, getNearbyStations, isUsingImperial } from '@/stations';
+import type { JourneyEnd, NearbyStation, Station } from '@/stations';
+
+import { NearbyStations } from './components/NearbyStations';
+import { useOfferedStations } from './useOfferedStations';
+
+const ends = {
+  ORIGIN: { page: STATION_ORIGIN_SELECTOR_SCREEN, title: 'stationScreen.title.whereFrom' },
+  DESTINATION: { page: STATION_DESTINATION_SELECTOR_SCREEN, title: 'stationScreen.title.whereTo' },
+} as const satisfies Record<JourneyEnd, object>;
+
+function remember(newStation: Station): void {
+  const { recentStations } = getState().bookingMagnetVireo;
+  dispatch(updateRecentStations(addRecentStation({ newStation, recentStations })));
+}
+
+export const StationSelectorScreen = ({
+  componentId,
+  journey,
+  onSelect,
+  type = 'ORIGIN',
+}: ScreenComponentProps<'StationSelectorScreen'>) => {
+  const { page, title } = ends[type];
+  useTrackScreenView(page);
+
+  const [search, setSearch] = useState('');
+  const [nearby, setNearby] = useState<NearbyStation[]>([]);
+  const offered = useOfferedStations(journey, type);
+  const close = () => void dismissModal(componentId);
+
+  const showNearest = (location: Position) => {
+    const showInMiles = isUsingImperial(getState().locale.locale);
+    setNearby(getNearbyStations({ stations: offered.stations, location, showInMiles }));
+  };
+
+  /** Stays the same function while the traveller types, so that unchanged rows aren't drawn anew. */
+  const choose = useCallback(
+    (station: Station) => {
+      remember(station);
+      onSelect?.(station, type);
+      void dismissModal(componentId);
+    },
+    [componentId, onSelect, type],
+  );
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <TopNav
+        mode="dark"
+        title={i18n.t(title)}
+        hasInput
+        inputValue={search}
+        onChange={setSearch}
+        onReset={close}
+        onClose={close}
+      />
+      <NearbyStations onLocationReceived={showNearest} />
+      <StationList {...offered} nearby={nearby} search={search} onPress={choose} />
+    </KeyboardAvoidingView>
+  );
+};
+
+StationSelectorScreen.options = {
+  topBar: { visible: false, drawBehind: true },
+} satisfies ScreenOptions;
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

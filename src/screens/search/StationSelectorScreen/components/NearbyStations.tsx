@@ -1,0 +1,91 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Spinner } from '@/components/legacy';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { isAndroid } from '@/config/device';
+import {
+  setLocationAndNotificationsPermissions,
+  shouldShowEnableLocationsCustomDialog,
+  triggerLocationPermission,
+} from '@/core/services/permissions';
+import { useAppState } from '@/core/services/useAppState';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+import type { Position } from '@/platform/position/contract';
+
+import { getCurrentLocation } from '../getCurrentLocation';
+import { EnableLocationLightbox } from './EnableLocationLightbox';
+
+/** Back from the phone's settings, where the traveller may have switched the location on. */
+function useReturn(onReturn: () => void): void {
+  const appState = useAppState();
+  const tellReturn = useEffectEvent(onReturn);
+  useEffect(() => {
+    if (appState === 'active') tellReturn();
+  }, [appState]);
+}
+
+type NearbyStationsProps = { onLocationReceived: (position: Position) => void };
+
+export function NearbyStations({ onLocationReceived }: NearbyStationsProps) {
+  const { locationPermissionEnabled, locationNeverAskAgain } = useAppSelector(
+    state => state.permissions,
+  );
+  const [isLightboxShown, setIsLightboxShown] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
+  useReturn(() => {
+    if (isLightboxShown) void setLocationAndNotificationsPermissions();
+  });
+
+  const dismissLightBox = useCallback(() => setIsLightboxShown(false), []);
+
+  const locate = () => {
+    setIsWaiting(true);
+    getCurrentLocation(position => {
+      if (position) onLocationReceived(position);
+      setIsWaiting(false);
+    });
+  };
+
+  const onPress = () => {
+    if (shouldShowEnableLocationsCustomDialog(locationNeverAskAgain, locationPermissionEnabled)) {
+      setIsLightboxShown(true);
+    } else if (isAndroid && !locationPermissionEnabled) {
+      void triggerLocationPermission();
+    } else {
+      locate();
+    }
+  };
+
+  return (
+    <View style={styles.strip}>
+      {isWaiting ? (
+        <Spinner testID="nearbyStations" color={Colours.Greyscale.White} styles={styles.row} />
+      ) : (
+        <Touchable testID="nearbyStations-touchable" onPress={onPress} style={styles.row}>
+          <TextWithIcon icon="target" colourVariant="white" textVariant="BodyM">
+            {i18n.t('stationScreen.banner.location')}
+          </TextWithIcon>
+        </Touchable>
+      )}
+      <EnableLocationLightbox
+        isVisible={isLightboxShown}
+        locationPermissionEnabled={locationPermissionEnabled}
+        dismissLightBox={dismissLightBox}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high while it waits, so that the list below stays in its place.
+  strip: {
+    height: 28 + 2 * spaceTokens.xs,
+    paddingVertical: spaceTokens.xs,
+    backgroundColor: Colours.Core.CoreBlue,
+  },
+  row: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 0 },
+});

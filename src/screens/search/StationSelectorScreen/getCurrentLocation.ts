@@ -1,0 +1,26 @@
+import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
+import { isAndroid, PLATFORM_NAME } from '@/config/device';
+import { getErrorMessage } from '@/core/services/logError';
+import { getPosition } from '@/platform/position';
+import type { Position, PositionOptions } from '@/platform/position/contract';
+
+const options: PositionOptions = isAndroid
+  ? { enableHighAccuracy: false }
+  : { enableHighAccuracy: true, maximumAge: 10_000 };
+
+function reportFailure(failure: unknown): void {
+  const error = getErrorMessage(failure);
+  if (!error) return;
+  void sendDataLayer({ event: ANALYTICS_EVENT.GEOLOCATION_FAILURE, device: PLATFORM_NAME, error });
+}
+
+/** Calls back with one position of the phone, or with nothing when there is none to be had. */
+export function getCurrentLocation(callback?: (position?: Position) => void): null | undefined {
+  if (!callback) return null;
+
+  getPosition(options).then(callback, (failure: unknown) => {
+    reportFailure(failure);
+    callback();
+  });
+  return undefined;
+}

@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  getFilteredRecentStations,
+  getFilteredStations,
+  getPopularStationsForType,
+} from '@/stations';
+import type { JourneyEnd, SearchJourney } from '@/stations';
+
+/** What can be chosen for one end of the journey, in the groups of the list. */
+export function useOfferedStations(journey: SearchJourney | undefined, type: JourneyEnd) {
+  const table = useAppSelector(state => state.stationDataVireo);
+  const recentStations = useAppSelector(state => state.bookingMagnetVireo.recentStations);
+
+  const stations = useMemo(
+    () => getFilteredStations({ stations: table.stations, journey, type }),
+    [table, journey, type],
+  );
+  const popularStations = useMemo(
+    () => getPopularStationsForType({ popularStations: table.popularStations, stations, type }),
+    [table, stations, type],
+  );
+  const recent = useMemo(
+    () => getFilteredRecentStations({ recentStations, stations }),
+    [recentStations, stations],
+  );
+  return { stations, popularStations, recent };
+}
