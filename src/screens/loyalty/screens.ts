@@ -1,3 +1,7 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
-export const loyaltyScreens: ScreenMakers = {};
+import { MoreScreen } from './MoreScreen';
+
+export const loyaltyScreens: ScreenMakers = {
+  MoreScreen: () => MoreScreen,
+};

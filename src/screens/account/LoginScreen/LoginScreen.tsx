@@ -1,0 +1,155 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard, View } from 'react-native';
+
+import { LOGIN_SCREEN, useTrackScreenView } from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { WithFeedback, type WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { Colours } from '@/components/shared/tokens';
+import { TopNav } from '@/components/shared/TopNav';
+import { ForgottenPasswordScreen, RegisterScreen } from '@/core/navigation/names';
+import { dismissModal, push } from '@/core/navigation/navigator';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { UserCredentials } from '@/data/identity';
+import { i18n } from '@/localisation';
+import { ResetPasswordScreen } from '@/screens/account/components/ResetPasswordScreen';
+import { useTextField } from '@/screens/account/hooks/useTextField';
+import loginSchema from '@/screens/account/rules/loginSchema';
+
+import { NoAccount } from './components/NoAccount';
+import { getLoginFailure } from './loginFailure';
+import { styles } from './LoginScreen.styles';
+import { loadAccount } from './signIn';
+import { useLogin } from './useLogin';
+
+type LoginScreenProps = ScreenComponentProps<'LoginScreen'> & WithFeedbackProps;
+
+export const UnconnectedLoginScreen = ({
+  componentId,
+  premiumPass = false,
+  onEnablePremiumPass,
+  setFeedbackState,
+}: LoginScreenProps) => {
+  useTrackScreenView(LOGIN_SCREEN);
+  const [isLoading, handleLogin] = useLogin();
+  const [isResetSheetVisible, setIsResetSheetVisible] = useState(false);
+  const { control, handleSubmit, setFocus } = useForm({
+    mode: 'onBlur',
+    defaultValues: { email: '', password: '' },
+    resolver: yupResolver(loginSchema(i18n.t('loginScreen.errors'))),
+  });
+  const email = useTextField(control, 'email');
+  const password = useTextField(control, 'password');
+
+  const openForgottenPassword = () => void push(componentId, { name: ForgottenPasswordScreen });
+  const closeModal = (isSignedIn: boolean) => {
+    onEnablePremiumPass?.(isSignedIn);
+    void dismissModal(componentId);
+  };
+
+  const showFailure = (error: unknown) => {
+    const failure = getLoginFailure(error);
+    if (failure.kind === 'resetPassword') {
+      setIsResetSheetVisible(true);
+      return;
+    }
+    setFeedbackState({
+      isError: true,
+      hasBottomTabs: !premiumPass,
+      message: i18n.t(failure.text),
+      link: failure.offersNewPassword
+        ? { text: i18n.t('common.forgotPassword'), action: openForgottenPassword }
+        : undefined,
+    });
+  };
+
+  const onSubmit = async (credentials: UserCredentials) => {
+    Keyboard.dismiss();
+    try {
+      await handleLogin(credentials);
+    } catch (error) {
+      showFailure(error);
+      return;
+    }
+    // A pushed screen is closed from here on, by the first screen of its tab.
+    await loadAccount();
+    if (premiumPass) closeModal(true);
+  };
+  const submit = () => {
+    if (!isLoading) void handleSubmit(onSubmit)();
+  };
+
+  const login = i18n.t('authScreen.CTA.login');
+  return (
+    <>
+      {premiumPass && (
+        <TopNav mode="dark" icon="chevronLeft" title={login} onClose={() => closeModal(false)} />
+      )}
+      <CorvantaKeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.form}>
+          <CorvantaTextInput
+            {...email}
+            label={i18n.t('loginScreen.placeholder.email')}
+            keyboardType="email-address"
+            textContentType="username"
+            autoComplete="username"
+            autoCorrect={false}
+            autoCapitalize="none"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => setFocus('password')}
+          />
+          <CorvantaPasswordInput
+            {...password}
+            label={i18n.t('loginScreen.placeholder.password')}
+            textContentType="password"
+            autoComplete="current-password"
+            returnKeyType="go"
+            onSubmitEditing={submit}
+          />
+          <Button
+            text={login}
+            accessibilityLabel={login}
+            testId="login"
+            isLoading={isLoading}
+            onPressHandler={submit}
+          />
+          <View style={styles.forgotten}>
+            <TextWithIcon
+              icon="arrowInCircleRight"
+              iconPosition="right"
+              colourVariant="blue"
+              onPress={openForgottenPassword}
+            >
+              {i18n.t('loginScreen.CTA.forgotPassword')}
+            </TextWithIcon>
+          </View>
+        </View>
+        <View style={styles.gap} />
+        <NoAccount onJoin={() => void push(componentId, { name: RegisterScreen })} />
+      </CorvantaKeyboardAwareScrollView>
+      <ResetPasswordScreen
+        isVisible={isResetSheetVisible}
+        onClose={() => setIsResetSheetVisible(false)}
+      />
+    </>
+  );
+};
+
+export const LoginScreen = Object.assign(
+  WithFeedback(UnconnectedLoginScreen, { background: Colours.Greyscale.White }),
+  {
+    options: ({ premiumPass }: { premiumPass?: boolean }): ScreenOptions => ({
+      topBar: { visible: !premiumPass, title: { text: i18n.t('authScreen.CTA.login') } },
+    }),
+  },
+);

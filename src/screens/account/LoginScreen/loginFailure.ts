@@ -1,0 +1,38 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+
+import { COGNITO_EXCEPTIONS, getCognitoErrorMessageKey, isCognitoError } from '@/data/identity';
+import type { TranslationKey } from '@/localisation';
+
+type LoginFailure =
+  /** Only a new password helps. */
+  { kind: 'resetPassword' } | { kind: 'message'; text: TranslationKey; offersNewPassword: boolean };
+
+const NEW_PASSWORD_CODES: readonly string[] = [
+  COGNITO_EXCEPTIONS.PASSWORD_RESET_REQUIRED_EXCEPTION,
+  COGNITO_EXCEPTIONS.USER_NOT_CONFIRMED_EXCEPTION,
+  COGNITO_EXCEPTIONS.RESET_REQUIRED,
+];
+
+const message = (text: TranslationKey, offersNewPassword = false): LoginFailure => ({
+  kind: 'message',
+  text,
+  offersNewPassword,
+});
+
+const readCode = (error: CombinedGraphQLErrors): string | undefined => {
+  const code = error.errors[0]?.extensions?.code;
+  return typeof code === 'string' ? code : undefined;
+};
+
+/** What the traveller is told when the pool or the customer service says no. */
+export function getLoginFailure(error: unknown): LoginFailure {
+  if (CombinedGraphQLErrors.is(error)) {
+    return message(getCognitoErrorMessageKey({ code: readCode(error), message: error.message }));
+  }
+  if (!isCognitoError(error)) return message('cognito.error.serviceError');
+  if (NEW_PASSWORD_CODES.includes(error.code)) return { kind: 'resetPassword' };
+  return message(
+    getCognitoErrorMessageKey(error),
+    error.message === COGNITO_EXCEPTIONS.ATTEMPT_LIMIT_EXCEEDED_MESSAGE,
+  );
+}

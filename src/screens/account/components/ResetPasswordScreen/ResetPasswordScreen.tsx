@@ -1,0 +1,49 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import exclamation from '@/assets/exclamation.png';
+import { Button } from '@/components/shared/Button';
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { spaceTokens } from '@/components/shared/tokens';
+import { ForgottenPasswordScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/navigator';
+import { i18n } from '@/localisation';
+
+type ResetPasswordScreenProps = { isVisible: boolean; onClose: () => void };
+
+/** A sheet for accounts that take no sign-in before they have a new password. */
+export const ResetPasswordScreen = ({ isVisible, onClose }: ResetPasswordScreenProps) => {
+  const { push } = useNavigation();
+  const resetPassword = i18n.t('resetPasswordScreen.cta');
+
+  const openForgottenPassword = () => {
+    onClose();
+    void push({ name: ForgottenPasswordScreen });
+  };
+
+  return (
+    <CorvantaActionSheet fullHeight showCloseButton isVisible={isVisible} onClose={onClose}>
+      <View style={styles.content}>
+        <Image aria-hidden source={exclamation} style={styles.picture} />
+        <CorvantaText role="heading" variant="FunctionalHeadingM" textAlign="center" margin={0}>
+          {i18n.t('resetPasswordScreen.pleaseReset')}
+        </CorvantaText>
+        <CorvantaText textAlign="center">{i18n.t('resetPasswordScreen.resetMessage')}</CorvantaText>
+        <Button
+          text={resetPassword}
+          accessibilityLabel={resetPassword}
+          onPressHandler={openForgottenPassword}
+          style={styles.button}
+        />
+      </View>
+    </CorvantaActionSheet>
+  );
+};
+
+const PICTURE_SIZE = 64;
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: spaceTokens.m, padding: spaceTokens.m },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, marginTop: spaceTokens.xl },
+  button: { alignSelf: 'stretch', marginTop: spaceTokens.xs },
+});

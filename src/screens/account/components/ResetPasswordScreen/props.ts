@@ -1,0 +1,7 @@
+declare module '@/core/navigation/screenProps' {
+  interface ScreenProps {
+    ResetPasswordScreen: { isVisible: boolean; onClose: () => void };
+  }
+}
+
+export {};

@@ -1,0 +1,64 @@
+import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { MORE_SCREEN, useTrackScreenView } from '@/analytics';
+import { Menu } from '@/components/shared/Menu';
+import { Colours } from '@/components/shared/tokens';
+import { useNavigation } from '@/core/navigation/navigator';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { getTabConfig } from '@/core/navigation/tabs';
+import { WithTabBar, type WithTabBarProps } from '@/core/screens/WithTabBar';
+import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
+import { useAccountChanged } from '@/core/services/useAccountChanged';
+import { useAppSelector } from '@/core/store/hooks';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { isMember } from '@/screens/loyalty/rules/isMember';
+
+import { MoreHeader } from './components/MoreHeader';
+import { getMenuRows } from './getMenuRows';
+
+const { CoreBlue, CoreNavy } = Colours.Core;
+
+const MoreScreen = ({ locale, logoutUser }: WithTabBarProps) => {
+  useTrackScreenView(MORE_SCREEN);
+  const { push, popToRoot } = useNavigation();
+  const account = useAppSelector(state => state.user.account);
+  const { data: hasLowestFareFinder } = useLaunchDarkly(
+    LaunchDarklyFeatureFlagKeysEnum.ShowLowestFareFinder,
+  );
+
+  // Points and tier change outside the app.
+  useEffect(() => void refetchCustomer(), []);
+  // What is open here belongs to whoever was signed in, or is the way to sign in.
+  useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
+
+  const rows = getMenuRows(
+    {
+      market: locale,
+      isSignedIn: Boolean(account),
+      isMember: isMember(account?.profile?.loyalty),
+      hasLowestFareFinder,
+    },
+    { push, logoutUser },
+  );
+  return (
+    <SafeAreaView
+      edges={['top', 'left', 'right']}
+      style={[styles.page, { backgroundColor: account ? CoreNavy : CoreBlue }]}
+    >
+      <Menu theme="dark" data={rows} header={<MoreHeader />} />
+    </SafeAreaView>
+  );
+};
+
+export default Object.assign(WithTabBar(MoreScreen), {
+  options: (): ScreenOptions => ({
+    topBar: { visible: false },
+    statusBar: { visible: true },
+    bottomTab: getTabConfig().more,
+    layout: { background: CoreNavy },
+  }),
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

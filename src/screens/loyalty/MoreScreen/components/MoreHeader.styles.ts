@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { BLOCK_HEIGHT } from '@/components/shared/layout';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+export const EDGE_HEIGHT = 60;
+/** Room below the buttons for the star and the edge. */
+const FOOT_HEIGHT = 130;
+
+export const styles = StyleSheet.create({
+  nameRow: {
+    width: '100%',
+    minHeight: BLOCK_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spaceTokens.s,
+    paddingHorizontal: spaceTokens.m,
+    paddingVertical: spaceTokens.xs,
+  },
+  name: { flex: 1 },
+  signIn: {
+    gap: spaceTokens.s,
+    paddingHorizontal: spaceTokens.m,
+    paddingTop: spaceTokens.l,
+    backgroundColor: Colours.Core.CoreBlue,
+  },
+  info: { marginBottom: spaceTokens.xs },
+  foot: {
+    height: FOOT_HEIGHT,
+    marginHorizontal: -spaceTokens.m,
+    justifyContent: 'flex-end',
+  },
+  spark: { position: 'absolute', left: -spaceTokens.xs, bottom: 20 },
+});

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { Avatar } from '@/components/shared/Avatar';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Spark } from '@/components/shared/Spark';
+import { Colours } from '@/components/shared/tokens';
+import { LoginScreen, RegisterScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/navigator';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Customer } from '@/data/customer/state';
+import { i18n } from '@/localisation';
+import { AngledEdge } from '@/screens/account/components/AngledEdge';
+
+import { EDGE_HEIGHT, styles } from './MoreHeader.styles';
+
+const { White } = Colours.Greyscale;
+
+export const MoreHeader = () => {
+  const account = useAppSelector(state => state.user.account);
+  return account ? <NameRow account={account} /> : <SignInBlock />;
+};
+
+const NameRow = ({ account }: { account: Customer }) => (
+  <View testID="userAvatar-userName" style={styles.nameRow}>
+    <Avatar account={account} size="md" />
+    <CorvantaText variant="BodyLBold" colour={White} style={styles.name}>
+      {`${account.firstName ?? ''} ${account.lastName ?? ''}`}
+    </CorvantaText>
+  </View>
+);
+
+const SignInBlock = () => {
+  const { push } = useNavigation();
+  const login = i18n.t('authScreen.CTA.login');
+  const createAccount = i18n.t('registerScreen.CTA.submit');
+  return (
+    <View style={styles.signIn}>
+      <CorvantaText role="heading" variant="FunctionalHeadingM" colour={White} margin={0}>
+        {i18n.t('authScreen.title')}
+      </CorvantaText>
+      <CorvantaText colour={White} style={styles.info}>
+        {i18n.t('authScreen.info')}
+      </CorvantaText>
+      <Button
+        testId="loginButton"
+        text={login}
+        accessibilityLabel={login}
+        onPressHandler={() => void push({ name: LoginScreen })}
+      />
+      <Button
+        testId="registerButton"
+        variant={ButtonTypes.TERTIARY_WHITE}
+        text={createAccount}
+        accessibilityLabel={createAccount}
+        onPressHandler={() => void push({ name: RegisterScreen })}
+      />
+      <View aria-hidden style={styles.foot}>
+        <Spark colour={Colours.Core.SecondaryYellow} size={64} style={styles.spark} />
+        <AngledEdge colour={Colours.Core.CoreNavy} height={EDGE_HEIGHT} />
+      </View>
+    </View>
+  );
+};
