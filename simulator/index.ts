@@ -8,6 +8,7 @@ import { services } from './services';
 import { follow } from './stream';
 import { answerTool, pageSettings } from './tools';
 import type { World } from './world';
+import { openPage } from './webView';
 import { findWorld } from './worlds';
 
 const ADDRESS = '/_simulator/';
@@ -43,6 +44,9 @@ async function answer(question: Question, world: World, response: ServerResponse
     follow(world, response);
   } else if (question.path === 'push/stream') {
     followPhone(world, response);
+  } else if (question.path === 'webView') {
+    const page = await openPage(question, world);
+    if (page !== 'silence') send(response, page);
   } else if (question.path === 'app.js') {
     send(response, answerAppScript(pageSettings(world)));
   } else {

@@ -19,6 +19,20 @@ function translate(file: string): string {
   return outputText;
 }
 
+/** As text inside a script element, where "<" could end it. */
+export const writeValue = (value: unknown): string =>
+  JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/**
+ * A module as a script inside a document, which runs before what follows it. The module declares the
+ * values that it is given here.
+ */
+export function writeScript(module: string, values: Record<string, unknown> = {}): string {
+  const code = translate(join(FOLDER, `${module}.ts`)).replace('export {};', '');
+  const given = Object.values(values).map(writeValue).join(', ');
+  return `<script>((${Object.keys(values).join(', ')}) => {\n${code}})(${given});</script>`;
+}
+
 const script = (body: string): Answer => ({
   headers: { 'Content-Type': 'text/javascript; charset=utf-8' },
   body,

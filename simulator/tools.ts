@@ -1,8 +1,11 @@
+import type { SessionCookie } from '@/platform/cookies/contract';
+
 import { isRecord, json, nothing, readJson } from './exchange';
 import type { Answer, Question } from './exchange';
 import type { PageSettings } from './pages/shared';
 import { describePush, getPushContact, sendNotification, tellPushService } from './push';
 import { isScenarioName, scenarios } from './scenarios';
+import { makeCookieJar } from './webView/cookies';
 import type { World, WorldChange } from './world';
 
 /** What the recorder page shows beside the records, and what the app's page takes its clock from. */
@@ -40,6 +43,15 @@ const tools: Record<string, Tool> = {
       at: typeof at === 'number' ? at : world.now().getTime(),
     });
     if (service === 'push' && isRecord(data)) tellPushService(world, name, data);
+    return nothing;
+  },
+  'POST cookies': ({ list }, world) => {
+    for (const cookie of list as SessionCookie[])
+      world.part(makeCookieJar).set(cookie.name, cookie);
+    return nothing;
+  },
+  'DELETE cookies': (_, world) => {
+    world.part(makeCookieJar).clear();
     return nothing;
   },
   'GET push/contact': (_, world) => json(getPushContact(world)),

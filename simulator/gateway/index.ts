@@ -6,17 +6,23 @@ import type { Booking, Leg } from '@/data/bookings/state';
 import { readSchema } from '../graphql';
 import { drawTickets } from '../samples/tickets';
 import type { Service } from '../service';
+import type { World } from '../world';
+import { makeBookingAccess } from './access';
 import { makeBookings, openBooking } from './bookings';
 
 /** Without its arguments a booking is its record; these fields are worked out when they are asked for. */
-const answerBooking = (booking: Booking) => ({
+const answerBooking = (booking: Booking, world: World) => ({
   ...booking,
   outbound: ({ hideExchanged }: Legs) =>
     booking.outbound.filter(leg => !hideExchanged || !isExchanged(leg)),
   inbound: ({ hideExchanged }: Legs) =>
     booking.inbound.filter(leg => !hideExchanged || !isExchanged(leg)),
   tickets: () => drawTickets(booking),
-  accessToken: () => randomUUID(),
+  accessToken: () => {
+    const token = randomUUID();
+    world.part(makeBookingAccess).set(token, booking.reference);
+    return token;
+  },
 });
 
 type Legs = { hideExchanged: boolean };
@@ -31,6 +37,6 @@ export const gateway: Service = (question, world) =>
   answer(question, {
     bookingLogin: ({ reference, lastName }: { reference: string; lastName: string }) => {
       const booking = openBooking(world.part(makeBookings), reference, lastName);
-      return { booking: booking && answerBooking(booking) };
+      return { booking: booking && answerBooking(booking, world) };
     },
   });

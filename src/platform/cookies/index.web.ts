@@ -1,13 +1,15 @@
-import type { Cookies, SessionCookie } from './contract';
+import { atAppServer } from '@/config/appServer';
 
-let jar: SessionCookie[] = [];
+import type { Cookies } from './contract';
+
+/** The simulator opens the pages, so it keeps their cookies too. */
+const askSimulator = async (method: string, list?: unknown): Promise<void> => {
+  const body = JSON.stringify(list);
+  const answer = await fetch(atAppServer('/_simulator/cookies'), { method, body });
+  if (!answer.ok) throw new Error(`The simulator answered ${answer.status}`);
+};
 
 export const cookies: Cookies = {
-  set: async (_site, list) => {
-    const names = list.map(({ name }) => name);
-    jar = [...jar.filter(({ name }) => !names.includes(name)), ...list];
-  },
-  removeSession: async () => {
-    jar = [];
-  },
+  set: (_site, list) => askSimulator('POST', { list }),
+  removeSession: () => askSimulator('DELETE'),
 };

@@ -1,10 +1,63 @@
-import type { WebViewProps } from './contract';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { CSSProperties } from 'react';
 
-export const WebView = ({ source, testID }: WebViewProps) => (
-  <iframe
-    data-testid={testID}
-    src={source.uri}
-    title={source.uri}
-    style={{ flex: 1, border: 'none' }}
-  />
-);
+import type { WebViewProps } from './contract';
+import type { FrameMessage } from './simulatedPage';
+import { useSimulatedPage } from './useSimulatedPage';
+
+/**
+ * For development and tests: a browser can put no headers, cookies or scripts on the page in a frame.
+ * So the simulator opens the page with them, and hands out an address to frame.
+ */
+export const WebView = (props: WebViewProps) => {
+  const { startInLoadingState, renderLoading, onShouldStartLoadWithRequest, onMessage } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [followed, setFollowed] = useState({ from: props.source, source: props.source });
+  const source = followed.from === props.source ? followed.source : props.source;
+  const page = useSimulatedPage(source, props);
+  const [standing, setStanding] = useState<typeof page>();
+
+  const hear = useEffectEvent((event: MessageEvent<FrameMessage>) => {
+    if (event.source !== frame.current?.contentWindow) return;
+    const url = page && 'sites' in page ? page.sites[event.origin] : undefined;
+    if (!url) return;
+
+    if ('message' in event.data) {
+      onMessage({ nativeEvent: { data: event.data.message, url } });
+    } else if (onShouldStartLoadWithRequest?.({ url: event.data.link }) !== false) {
+      setFollowed({ from: props.source, source: { uri: event.data.link } });
+    }
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent<FrameMessage>) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const isFailed = page && 'failure' in page;
+  const isLoading = !isFailed && (!page || page !== standing);
+  return (
+    <div data-testid={props.testID} style={styles.place}>
+      {page && 'address' in page && (
+        // Made anew for each page: the back button belongs to the app, not to the frame's history.
+        <iframe
+          key={page.address}
+          ref={frame}
+          src={page.address}
+          title={new URL(source.uri).host}
+          sandbox="allow-forms allow-same-origin allow-scripts"
+          onLoad={() => setStanding(page)}
+          style={styles.page}
+        />
+      )}
+      {isFailed && <p style={styles.failure}>{page.failure}</p>}
+      {startInLoadingState && isLoading && renderLoading()}
+    </div>
+  );
+};
+
+const styles = {
+  place: { position: 'relative', display: 'flex', flex: 1 },
+  page: { flex: 1, border: 'none' },
+  failure: { margin: 'auto', padding: 16, fontFamily: 'sans-serif' },
+} satisfies Record<string, CSSProperties>;

@@ -1,0 +1,68 @@
+import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
+import type { Booking } from '@/data/bookings/state';
+import type { PostMessageType } from '@/data/webMessages/types';
+
+import { isRecord, json, readJson } from '../../exchange';
+import type { Question } from '../../exchange';
+import { makeBookingAccess } from '../../gateway/access';
+import { makeBookings } from '../../gateway/bookings';
+import type { Service } from '../../service';
+import { readCookie } from '../../webView/cookies';
+import type { World } from '../../world';
+import { dashboard } from './dashboard';
+import { exchange } from './exchange';
+import type { BookingPage, Visit } from './page';
+import { refund } from './refund';
+import { seats } from './seats';
+import { writePage } from './template';
+
+/** What a sent form comes to. */
+export type FormAnswer = {
+  problem?: string;
+  messages?: { type: PostMessageType; data: { pnr: string; surname?: string | null } }[];
+};
+
+/** By what follows the booking's reference in the address. */
+const pages: Record<string, BookingPage> = { '': dashboard, seats, exchange, refund };
+
+const ADDRESS = /^[\w-]+\/manage-booking\/(\w+)(?:\/(\w+))?(?:\/(\w+))?$/;
+
+/** The booking that the app has opened the site for, by the token in its cookie. */
+function findBooking({ headers }: Question, world: World): Booking | undefined {
+  const login = readJson(readCookie(headers.cookie, 'cvBookingLogin') ?? '');
+  const token = isRecord(login) ? String(login.accessToken) : '';
+  return world.part(makeBookings).get(world.part(makeBookingAccess).get(token) ?? '');
+}
+
+/** The operator's site, as far as it changes bookings. What changes here is so for every service. */
+export const operatorPages: Service = (question, world) => {
+  const [, reference, name = '', direction] = ADDRESS.exec(question.path) ?? [];
+  const page = pages[name];
+  if (!reference || !page) {
+    const body = 'There is nothing at this address.';
+    return writePage({ title: 'Page not found', body, status: 404 }, question);
+  }
+  const booking = findBooking(question, world);
+  if (booking?.reference !== reference) {
+    const body = 'Open this page from your booking in the app.';
+    return writePage({ title: 'Please log in', body, status: 401 }, question);
+  }
+
+  const visit: Visit = {
+    booking,
+    direction: direction === INBOUND ? INBOUND : OUTBOUND,
+    query: question.query,
+    now: world.now(),
+  };
+  if (question.method === 'GET') {
+    const subtitle = `Booking ${reference}`;
+    return writePage({ title: page.title, subtitle, body: page.draw(visit) }, question);
+  }
+  const outcome =
+    page.change?.(visit, new URLSearchParams(question.body)) ?? 'Nothing to send here.';
+  if (typeof outcome === 'string') return json({ problem: outcome } satisfies FormAnswer);
+
+  world.part(makeBookings).set(reference, outcome.booking);
+  const data = { pnr: reference, surname: booking.customer?.lastName };
+  return json({ messages: outcome.messages.map(type => ({ type, data })) } satisfies FormAnswer);
+};

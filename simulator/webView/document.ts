@@ -1,0 +1,30 @@
+import type { PageQuestion } from '@/platform/webView/simulatedPage';
+
+import type { Answer } from '../exchange';
+import { writeScript, writeValue } from '../pages';
+
+/**
+ * The app's own script, told the address that the page stands for. It leaves no trace in the document:
+ * it can hold the customer's tokens, and on a phone no page can read it either.
+ */
+const runAt = (address: string, script = ''): string =>
+  `<script>document.currentScript.remove();
+(location => {${script.replaceAll('</', '<\\/')}})(new URL(${writeValue(address)}));</script>`;
+
+/** A site's page as a phone's web view would show it, for a frame of the app at `app`. */
+export function writeDocument(
+  page: Answer,
+  { source: { uri }, injectedJavaScriptBeforeContentLoaded, injectedJavaScript }: PageQuestion,
+  app: string,
+): Answer {
+  const beginning = [
+    '<head>',
+    `<base href="${uri.replaceAll('"', '%22')}">`,
+    writeScript('inApp', { app }),
+    runAt(uri, injectedJavaScriptBeforeContentLoaded),
+  ];
+  const body = String(page.body ?? '<!doctype html><html><head></head><body></body></html>')
+    .replace('<head>', () => beginning.join('\n'))
+    .replace('</body>', () => `${runAt(uri, injectedJavaScript)}</body>`);
+  return { ...page, headers: { 'Content-Type': 'text/html; charset=utf-8' }, body };
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { atAppServer } from '@/config/appServer';
+
+import type { PageRequest, WebViewProps } from './contract';
+import type { PageAnswer, PageQuestion } from './simulatedPage';
+
+async function openPage(question: PageQuestion): Promise<PageAnswer> {
+  const answer = await fetch(atAppServer('/_simulator/webView'), {
+    method: 'POST',
+    body: JSON.stringify(question),
+  });
+  return (await answer.json()) as PageAnswer;
+}
+
+/** Opens the page at `source` as a phone's web view would, and tells what goes wrong with it. */
+export function useSimulatedPage(
+  source: PageRequest['source'],
+  { onError, onHttpError, ...request }: Omit<WebViewProps, 'source'>,
+): PageAnswer | undefined {
+  const [page, setPage] = useState<PageAnswer>();
+
+  const open = useEffectEvent(() =>
+    openPage({
+      source,
+      userAgent: [navigator.userAgent, request.applicationNameForUserAgent].join(' ').trim(),
+      incognito: request.incognito,
+      injectedJavaScriptBeforeContentLoaded: request.injectedJavaScriptBeforeContentLoaded,
+      injectedJavaScript: request.injectedJavaScript,
+    }),
+  );
+  const show = useEffectEvent((answer: PageAnswer) => {
+    const page = { url: source.uri, title: source.uri };
+    setPage(answer);
+    if ('failure' in answer) onError({ nativeEvent: { ...page, description: answer.failure } });
+    else if (answer.status >= 400) {
+      const { status } = answer;
+      onHttpError({
+        nativeEvent: { ...page, description: `Status ${status}`, statusCode: status },
+      });
+    }
+  });
+  useEffect(() => {
+    let isNewest = true;
+    void open().then(answer => {
+      if (isNewest) show(answer);
+    });
+    return () => {
+      isNewest = false;
+    };
+  }, [source]);
+
+  return page;
+}
