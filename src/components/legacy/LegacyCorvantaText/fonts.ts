@@ -19,3 +19,17 @@ export const families = {
 } as const;
 
 export type FontType = keyof typeof families;
+
+/**
+ * The stronger cut of each face, for passages that stand out. Asking for a weight would not do: a face
+ * comes in single cuts, which a phone shows as they are and a browser smears.
+ */
+export const strongerFamilies: Record<FontType, string> = {
+  regular: FontFiles.ABCSocialBold,
+  light: FONT_PRIMARY_BOLD,
+  bold: FONT_PRIMARY_BOLD,
+  medium: FontFiles.ABCSocialBold,
+  secondary: FONT_SECONDARY_BOLD,
+  secondaryBold: FONT_SECONDARY_BOLD,
+  corvantaTrack: FONT_CORVANTA_TRACK,
+};

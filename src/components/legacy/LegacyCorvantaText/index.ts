@@ -1,3 +1,3 @@
 export { LegacyCorvantaText, type LegacyCorvantaTextProps } from './LegacyCorvantaText';
-export type { FontType } from './fonts';
+export { strongerFamilies, type FontType } from './fonts';
 export { WithTextStyles, type TextStyles } from './WithTextStyles';

@@ -1,0 +1,1 @@
+export { BookingItem } from './BookingItem';

@@ -1,0 +1,1 @@
+export { DeepLinkText } from './DeepLinkText';

@@ -1,0 +1,1 @@
+export { GridItem } from './GridItem';

@@ -1,0 +1,1 @@
+export { Hr } from './Hr';

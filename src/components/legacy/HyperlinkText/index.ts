@@ -1,0 +1,1 @@
+export { HyperlinkText } from './HyperlinkText';

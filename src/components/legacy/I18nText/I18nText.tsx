@@ -1,0 +1,34 @@
+import {
+  LegacyCorvantaText,
+  strongerFamilies,
+  type LegacyCorvantaTextProps,
+} from '@/components/legacy/LegacyCorvantaText';
+import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
+
+import { boldLocaleString } from './boldLocaleString';
+import { boldStyleI18n } from './boldStyleI18n';
+
+type I18nTextProps = Omit<LegacyCorvantaTextProps, 'children' | 'id'> & {
+  id: TranslationKey;
+  stringVars?: TextParameters;
+  /** Shows the variables' values in bold. */
+  inlineBold?: boolean;
+  /** Shows the `<bold>` passages of the translation in bold. */
+  localeBoldTags?: boolean;
+};
+
+export function I18nText({
+  id,
+  stringVars = {},
+  inlineBold = false,
+  localeBoldTags = false,
+  ...text
+}: I18nTextProps) {
+  const boldFamily = strongerFamilies[text.fontType ?? 'regular'];
+  const renderSwitch = () => {
+    if (inlineBold) return boldStyleI18n(id, stringVars, boldFamily);
+    if (localeBoldTags) return boldLocaleString(id, stringVars, boldFamily);
+    return i18n.t(id, stringVars);
+  };
+  return <LegacyCorvantaText {...text}>{renderSwitch()}</LegacyCorvantaText>;
+}

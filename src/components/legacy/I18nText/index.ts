@@ -1,0 +1,1 @@
+export { I18nText } from './I18nText';

@@ -1,0 +1,1 @@
+export { LegacyCarousel } from './LegacyCarousel';

@@ -1,0 +1,14 @@
+import { Image, View, type ImageSourcePropType, type ViewProps } from 'react-native';
+
+type LegacyIconProps = Omit<ViewProps, 'children'> & {
+  source: ImageSourcePropType;
+  iconSectionName: string;
+};
+
+export function LegacyIcon({ source, iconSectionName, ...view }: LegacyIconProps) {
+  return (
+    <View {...view}>
+      <Image testID={`linkItemIcon-${iconSectionName}`} source={source} />
+    </View>
+  );
+}

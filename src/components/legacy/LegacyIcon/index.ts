@@ -1,0 +1,1 @@
+export { LegacyIcon } from './LegacyIcon';

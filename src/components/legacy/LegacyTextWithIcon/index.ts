@@ -1,0 +1,1 @@
+export { LegacyTextWithIcon } from './LegacyTextWithIcon';

@@ -1,0 +1,1 @@
+export { RenderedHTML } from './RenderedHTML';

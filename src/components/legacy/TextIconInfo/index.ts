@@ -1,0 +1,1 @@
+export { TextIconInfo } from './TextIconInfo';
