@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -5,8 +6,10 @@ import { HOME_SCREEN, useDashboardTrackScreenView } from '@/analytics';
 import { useAirshipDeeplinks } from '@/analytics/push';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
+import { popToRoot } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
+import { useAccountChanged } from '@/core/services/useAccountChanged';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLatestBooking } from '@/data/bookings/selectors';
 import { i18n } from '@/localisation';
@@ -15,6 +18,8 @@ export const DashboardScreen = ({ componentId }: { componentId: string }) => {
   const latestBooking = useAppSelector(state => getLatestBooking(state));
   useDashboardTrackScreenView(HOME_SCREEN, latestBooking);
   useAirshipDeeplinks(componentId);
+  // Closes the sign-in screen, and what belongs to whoever has signed out.
+  useAccountChanged(useCallback(() => void popToRoot(componentId), [componentId]));
 
   return (
     <SafeAreaView style={styles.page}>
