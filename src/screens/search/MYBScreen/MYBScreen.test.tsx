@@ -1,0 +1,181 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
+import * as navigator from '@/core/navigation/navigator';
+import { bindStore } from '@/core/store/access';
+import { createStore } from '@/core/store/store';
+import { addManualBooking, addTicketsToBooking } from '@/data/bookings/slice';
+import { createApolloClient } from '@/data/clients/createApolloClient';
+import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
+import { cookies } from '@/platform/cookies';
+import type { WebViewProps } from '@/platform/webView/contract';
+
+import { sampleBookings } from '../../../../simulator/samples/bookings';
+import { drawTickets } from '../../../../simulator/samples/tickets';
+import { serveTests } from '../../../../simulator/testServer';
+import type { TestServer } from '../../../../simulator/testServer';
+import { MYBScreen } from '.';
+
+jest.mock('@/core/navigation/navigator', () => ({
+  __esModule: true,
+  ...jest.requireActual('@/core/navigation/navigator'),
+}));
+
+const SITE = new URL(DEEPLINK_DASHBOARD).origin;
+const { changeSeatsSuccess, cancellationSuccess, exchangeSuccess, mealChanged, etapSuccess } =
+  POST_MESSAGE_TYPES;
+
+let server: TestServer;
+let store: ReturnType<typeof createStore>;
+/** What the traveller would have noticed, in its order. */
+let happened: string[];
+
+beforeAll(async () => {
+  server = await serveTests();
+});
+afterAll(() => server.close());
+
+const findStored = () => store.getState().bookingsVireo.upcoming.bookings.NWTC42?.details;
+
+const note = (event: string) => {
+  const { locale, tickets = [] } = findStored() ?? {};
+  happened.push(`${event}: ${locale} booking, ${tickets.length} tickets`);
+};
+
+beforeEach(async () => {
+  await server.beginAnew();
+  store = createStore();
+  bindStore(store);
+  happened = [];
+
+  // The operator knows another market of this booking by now.
+  const details = { ...sampleBookings.oneWay(), locale: 'old' };
+  store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
+  store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: await drawTickets(details) }));
+
+  jest.spyOn(navigator, 'pop').mockImplementation(async () => {
+    note('closed');
+    screen.unmount();
+  });
+  jest.spyOn(navigator, 'push').mockImplementation(async (place, { name }) => {
+    note(`${name} on ${place}`);
+  });
+  jest.spyOn(navigator, 'mergeOptions').mockImplementation((_, { bottomTabs }) => {
+    note(`tab ${bottomTabs?.currentTabIndex}`);
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+function open({ pnr = 'NWTC42' } = {}) {
+  render(
+    <ApolloProvider client={createApolloClient()}>
+      <Provider store={store}>
+        <MYBScreen
+          componentId="page"
+          url={`${SITE}/seats`}
+          pnr={pnr}
+          lastName="Whitcombe"
+          handlePostMessage={type => note(`told ${type}`)}
+        />
+      </Provider>
+    </ApolloProvider>,
+  );
+}
+
+async function post(data: string) {
+  const { onMessage } = (await screen.findByTestId('webview')).props as WebViewProps;
+  onMessage({ nativeEvent: { data, url: SITE } });
+}
+
+const getReports = async () =>
+  (await server.getRecords())
+    .filter(({ service, name }) => service === 'crashReports' && name !== 'start')
+    .map(({ name }) => name);
+
+test.each([changeSeatsSuccess, cancellationSuccess, exchangeSuccess, 'BOOKING_CONFIRMATION'])(
+  '%s closes the page, and the opener finds the new booking without its old tickets',
+  async type => {
+    open();
+    await post(JSON.stringify({ type }));
+    await waitFor(() => expect(happened).toHaveLength(2));
+    expect(happened).toEqual([
+      'closed: old booking, 1 tickets',
+      `told ${type}: uk-en booking, 0 tickets`,
+    ]);
+  },
+);
+
+test('another meal changes no ticket', async () => {
+  open();
+  await post(JSON.stringify({ type: mealChanged }));
+  await waitFor(() => expect(happened).toHaveLength(2));
+  expect(happened[1]).toBe(`told ${mealChanged}: uk-en booking, 1 tickets`);
+});
+
+test('tickets that are ready open on the bookings’ tab', async () => {
+  open();
+  await post(JSON.stringify({ type: etapSuccess }));
+  await waitFor(() => expect(happened).toHaveLength(3));
+  expect(happened).toEqual([
+    'tab 2: uk-en booking, 1 tickets',
+    'closed: uk-en booking, 1 tickets',
+    'TicketsScreen on YourBookingsScreen: uk-en booking, 1 tickets',
+  ]);
+});
+
+test('without a network the page closes all the same, and the booking stays as it was', async () => {
+  open();
+  await screen.findByTestId('webview');
+  await server.change({ offline: true });
+  await post(JSON.stringify({ type: mealChanged }));
+  await waitFor(() => expect(happened).toHaveLength(2));
+  expect(happened[1]).toBe(`told ${mealChanged}: old booking, 1 tickets`);
+});
+
+test('other messages leave the page open, and a report quotes nothing private', async () => {
+  open();
+  await post('');
+  await post('{"type":"DATALAYER_TRACKING"}');
+  await post('{"type":"CHANGE_OUTBOUND_SEAT_SUCCESS"}');
+  await post('Whitcombe, 4242');
+  await post('{"type":"IDEAL_PENDING","data":{"surname":"Whitcombe"}}');
+  await waitFor(async () => expect(await getReports()).toHaveLength(2));
+
+  expect(happened).toEqual([]);
+  const [parsing, unhandled] = await getReports();
+  expect(parsing).toBe('MYBScreen parse error: "The text is no message"');
+  expect(unhandled).toBe(
+    `MYBScreen unhandled post message: ${JSON.stringify('{"type":"IDEAL_PENDING","data":"[removed]"}')}`,
+  );
+});
+
+test('the page gets the cookies that open its booking, and takes them with it', async () => {
+  const set = jest.spyOn(cookies, 'set');
+  const removeSession = jest.spyOn(cookies, 'removeSession');
+  open();
+  await screen.findByTestId('webview');
+  expect(set).toHaveBeenCalledWith('https://corvanta.example', [
+    {
+      name: 'cvBookingLogin',
+      domain: '.corvanta.example',
+      value: expect.stringMatching(/^{"accessToken":"[\w-]+"}$/),
+    },
+    { name: '_cvntaMobile', domain: '.corvanta.example', value: 'true' },
+  ]);
+  expect(removeSession).not.toHaveBeenCalled();
+
+  screen.unmount();
+  await waitFor(() => expect(removeSession).toHaveBeenCalledTimes(1));
+});
+
+test('a booking that nobody knows leaves the screen empty, with one report', async () => {
+  open({ pnr: 'NOBODY' });
+  await waitFor(async () =>
+    expect(await getReports()).toEqual([
+      'MYBScreen error on getBookingAccessToken: "The answer holds no booking."',
+    ]),
+  );
+  expect(screen.queryByTestId('webview')).toBeNull();
+});
