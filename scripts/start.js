@@ -1,20 +1,54 @@
 // Opens the app in the browser, with the simulator behind it. Other options of `expo start` may follow.
 // Everything it needs is installed, so it asks nothing of the network.
 const { Server } = require('node:http');
+const { createServer } = require('node:net');
+const path = require('node:path');
 
-process.env.EXPO_OFFLINE ??= '1';
-process.env.EXPO_NO_TELEMETRY ??= '1';
-process.argv.splice(2, 0, 'start', '--web');
+const FIRST_PORT = 8081;
+
+const settings = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  // Keeps the tools from downloading a debugger for phones, and from asking questions.
+  EXPO_UNSTABLE_HEADLESS: '1',
+  EXPO_NO_WEB_SETUP: '0',
+};
+
+/** On a Linux machine without a browser, failing to open one would end the server. */
+if (process.platform === 'linux' && !process.env.WSL_DISTRO_NAME) {
+  settings.BROWSER = path.join(__dirname, 'open-browser');
+}
 
 /**
  * The app's page takes `?platform=android` for the phone that it plays. The Expo tools would take it
  * for a real phone and answer with its manifest, so they don't see the query of a browser's page.
  */
-const { emit } = Server.prototype;
-Server.prototype.emit = function emitWithoutQuery(event, request, ...others) {
-  const isPage = event === 'request' && request.headers.accept?.includes('text/html');
-  if (isPage) request.url = request.url.replace(/^\/\?.*/, '/');
-  return emit.call(this, event, request, ...others);
-};
+Server.prototype.emit = new Proxy(Reflect.get(Server.prototype, 'emit'), {
+  apply(emit, server, [event, request, ...others]) {
+    const isPage = event === 'request' && request.headers.accept?.includes('text/html');
+    if (isPage) request.url = request.url.replace(/^\/\?.*/, '/');
+    return Reflect.apply(emit, server, [event, request, ...others]);
+  },
+});
 
-require('expo/bin/cli');
+function isFree(port) {
+  return new Promise(resolve => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+}
+
+async function findPort(port = FIRST_PORT) {
+  return (await isFree(port)) ? port : findPort(port + 1);
+}
+
+async function start() {
+  const options = process.argv.slice(2);
+  if (!options.includes('--port')) options.push('--port', String(await findPort()));
+  for (const [name, value] of Object.entries(settings)) process.env[name] ??= value;
+  process.argv.splice(2, Infinity, 'start', '--web', ...options);
+  require('expo/bin/cli');
+}
+
+void start();
