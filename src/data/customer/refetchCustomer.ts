@@ -20,15 +20,22 @@ import type { Customer, CustomerProfile } from './state';
 /** The customer that was stored, if any, and what the service complained of. */
 export type RefetchedCustomer = { customer?: Customer; error?: ErrorLike };
 
+type RefetchOptions = {
+  /** A refresh that nobody asked for must not take away what the service fails to say this time. */
+  onlyWithoutErrors?: boolean;
+};
+
 /** An answer without a customer knows nothing of her: the stored one stays. */
-export async function refetchCustomer(): Promise<RefetchedCustomer> {
+export async function refetchCustomer({
+  onlyWithoutErrors = false,
+}: RefetchOptions = {}): Promise<RefetchedCustomer> {
   const epoch = sessionEpoch;
   const { data, error } = await apolloClient.query({
     query: CustomerDocument,
     ...fromCustomerIdentity,
   });
   const customer = data?.customer;
-  if (!customer) return { error };
+  if (!customer || (onlyWithoutErrors && error)) return { error };
 
   const shouldSwitchAltura = await getLaunchDarklyFeatureFlagValue(
     LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,

@@ -88,6 +88,14 @@ test.each([
   expect(getUser()).toBe(before);
 });
 
+test('a refresh that nobody asked for keeps what a half answer leaves out', async () => {
+  await signInAs(sampleCustomers.tier1);
+  const before = getUser();
+  await play({ kind: 'errors', service: 'identity', errors: [{ message: 'x' }] });
+  await refetchCustomer({ onlyWithoutErrors: true });
+  expect(getUser()).toBe(before);
+});
+
 describe('signing out', () => {
   test('takes the account, and answers that were on their way change nothing', async () => {
     await signInAs(sampleCustomers.tier1);

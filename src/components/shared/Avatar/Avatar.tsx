@@ -1,7 +1,37 @@
+import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import { useDidAppear } from '@/core/navigation/navigator';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Customer } from '@/data/customer/state';
+import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 
-export type AvatarProps = { account?: Customer | null; size?: 'sm' | 'md' | 'lg' };
+import type { AvatarSize } from './circles';
+import { CorvantaAvatar } from './CorvantaAvatar';
 
-export function Avatar(_props: AvatarProps) {
-  return null;
+export type AvatarProps = { account?: Customer | null; size: AvatarSize };
+
+/** Each time its screen is shown it has the stored customer refreshed, who then comes back as `account`. */
+export function Avatar({ account, size }: AvatarProps) {
+  useDidAppear(() => {
+    if (account) void refetchCustomer({ onlyWithoutErrors: true });
+  });
+  if (!account) return null;
+
+  const tierCode = account.profile?.loyalty?.tier?.tierCode || LoyaltyTierCode.TIER1;
+  return (
+    <CorvantaAvatar
+      initials={getAvatarInitials(account)}
+      colour={getLoyaltyColours(tierCode).color}
+      size={size}
+      variant={tierCode}
+    />
+  );
+}
+
+type Named = Pick<Customer, 'firstName' | 'lastName'>;
+
+export function getAvatarInitials(account?: Named | null): string | undefined {
+  if (!account) return undefined;
+  const [first] = account.firstName ?? '';
+  const [last] = account.lastName ?? '';
+  return first && last ? first + last : '?';
 }
