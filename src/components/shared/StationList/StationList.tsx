@@ -29,6 +29,9 @@ export function StationList({ onPress, nearby = [], search, ...lists }: StationL
     style: styles.list,
     // The keyboard of the search field is open: the first tap chooses, not only the second.
     keyboardShouldPersistTaps: 'handled',
+    // One screen of rows, and one each way: every key draws all that there are.
+    initialNumToRender: 10,
+    windowSize: 3,
   } as const;
 
   if (search) {

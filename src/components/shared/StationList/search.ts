@@ -35,18 +35,29 @@ export const replaceDashesWithSpaces = (text: string) => text.replace(/-+/g, ' '
 export const sanitizeStationName = (text?: string) =>
   replaceDashesWithSpaces(foldDiacritics((text ?? '').toLowerCase()));
 
+const comparedNames = new Map<string, string>();
+
+/** Every key looks at all names, so each is folded once. */
+function getComparedName(name: string): string {
+  const known = comparedNames.get(name);
+  if (known !== undefined) return known;
+  const compared = sanitizeStationName(name);
+  comparedNames.set(name, compared);
+  return compared;
+}
+
 type StationSearch = { stations?: readonly Station[]; search?: string };
 
 /** The stations with the text anywhere in their name, in their own order. */
 export function searchStations({ stations = [], search }: StationSearch): Station[] {
   if (!search) return [];
   const wanted = sanitizeStationName(search);
-  return stations.filter(({ name }) => sanitizeStationName(name).includes(wanted));
+  return stations.filter(({ name }) => getComparedName(name).includes(wanted));
 }
 
 /** The part of the name that answers the search, written as in the name. */
 export function extractMatchingText(name: string, search?: string): string {
   const wanted = sanitizeStationName(search);
-  const start = sanitizeStationName(name).indexOf(wanted);
+  const start = getComparedName(name).indexOf(wanted);
   return start < 0 ? name : name.slice(start, start + wanted.length);
 }

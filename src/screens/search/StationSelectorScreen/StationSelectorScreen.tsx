@@ -44,12 +44,15 @@ export const StationSelectorScreen = ({
   const offered = useOfferedStations(journey, type);
   const close = () => void dismissModal(componentId);
 
-  const showNearest = (location: Position) => {
-    const showInMiles = isUsingImperial(getState().locale.locale);
-    setNearby(getNearbyStations({ stations: offered.stations, location, showInMiles }));
-  };
-
-  /** Stays the same function while the traveller types, so that unchanged rows aren't drawn anew. */
+  // Both stay the same functions while the traveller types: what didn't change isn't drawn anew.
+  const { stations } = offered;
+  const showNearest = useCallback(
+    (location: Position) => {
+      const showInMiles = isUsingImperial(getState().locale.locale);
+      setNearby(getNearbyStations({ stations, location, showInMiles }));
+    },
+    [stations],
+  );
   const choose = useCallback(
     (station: Station) => {
       remember(station);

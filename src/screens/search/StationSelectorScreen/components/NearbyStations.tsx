@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/components/legacy';
@@ -30,7 +30,9 @@ function useReturn(onReturn: () => void): void {
 
 type NearbyStationsProps = { onLocationReceived: (position: Position) => void };
 
-export function NearbyStations({ onLocationReceived }: NearbyStationsProps) {
+export const NearbyStations = memo(function NearbyStations({
+  onLocationReceived,
+}: NearbyStationsProps) {
   const { locationPermissionEnabled, locationNeverAskAgain } = useAppSelector(
     state => state.permissions,
   );
@@ -78,7 +80,7 @@ export function NearbyStations({ onLocationReceived }: NearbyStationsProps) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   // As high while it waits, so that the list below stays in its place.

@@ -1,0 +1,93 @@
+import type { CDPSession, Page } from 'playwright-core';
+import { getMedian, newPhone } from './stage';
+import type { Case, Comparison, Stage } from './stage';
+
+const FRAME_MS = 16;
+/** As people type them on a phone. */
+const NAMES = ['koln', 'paris', 'brussel'];
+const LONDON = 'stationListItem-7015400';
+
+/** The German station search, with all that connects with London on offer. */
+async function openSearch(stage: Stage): Promise<Page> {
+  const phone = await newPhone(stage.browser);
+  const page = await phone.newPage();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.goto(`${stage.app.address}/?region=DE&language=de`);
+  await press('OK');
+  await press('Allow');
+  await press('Jetzt nicht');
+  await page.getByRole('tab', { name: 'Buchen' }).click();
+  await page.getByTestId('destination-touchable').click();
+  await page.getByTestId(LONDON).first().click();
+  await page.getByTestId('origin-touchable').click();
+  await page.getByRole('textbox').waitFor();
+  return page;
+}
+
+/** All that the page has worked until now: script, layout and drawing. */
+async function readWork(devTools: CDPSession): Promise<number> {
+  const { metrics } = await devTools.send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+}
+
+const untilPainted = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        requestAnimationFrame(() => setTimeout(resolve));
+      }),
+  );
+
+interface Press {
+  typed: string;
+  ms: number;
+}
+
+async function timePress(page: Page, devTools: CDPSession, key: string): Promise<Press> {
+  await page.waitForTimeout(150);
+  const before = await readWork(devTools);
+  await page.keyboard.press(key);
+  await untilPainted(page);
+  const ms = (await readWork(devTools)) - before;
+  return { typed: await page.getByRole('textbox').inputValue(), ms };
+}
+
+async function typeNames(page: Page, devTools: CDPSession): Promise<Press[]> {
+  const presses: Press[] = [];
+  for (const name of NAMES) {
+    for (const letter of name) presses.push(await timePress(page, devTools, letter));
+    await page.keyboard.press('ControlOrMeta+A');
+    presses.push(await timePress(page, devTools, 'Backspace'));
+  }
+  return presses;
+}
+
+function describe(speed: string, presses: Press[]): Comparison[] {
+  const slowest = presses.reduce((one, other) => (other.ms > one.ms ? other : one));
+  const against = { against: FRAME_MS, unit: 'ms' } as const;
+  return [
+    {
+      title: `Station search, ${speed}, median key press; one frame`,
+      ours: getMedian(presses.map(({ ms }) => ms)),
+      ...against,
+      aim: 'within the frame',
+    },
+    {
+      title: `Station search, ${speed}, slowest key press ("${slowest.typed}"); one frame`,
+      ours: slowest.ms,
+      ...against,
+    },
+  ];
+}
+
+/** Whoever types must not wait for the list. */
+export const stationSearch: Case = async stage => {
+  const page = await openSearch(stage);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Performance.enable');
+  const atFullSpeed = await typeNames(page, devTools);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const slowed = await typeNames(page, devTools);
+  await page.context().close();
+  return [...describe('at full speed', atFullSpeed), ...describe('slowed four times', slowed)];
+};
