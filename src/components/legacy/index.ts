@@ -8,6 +8,7 @@ export { LegacyCorvantaPasswordInput, PasswordInputWithErrorLabel } from './pass
 export { Checkbox, CheckboxWithErrorLabel, TextInputWithErrorLabel } from './inputs';
 export { Duration } from './Duration';
 export { SuperscriptNumber } from './SuperscriptNumber';
+export { ErrorBoundary } from './ErrorBoundary';
 export { BookingItem } from './BookingItem';
 export { BulletPoint } from './BulletPoint';
 export { Card } from './Card';
@@ -22,6 +23,8 @@ export { DeepLinkText } from './DeepLinkText';
 export { RenderedHTML } from './RenderedHTML';
 export { HyperlinkText } from './HyperlinkText';
 export { I18nText } from './I18nText';
+export { ParallaxHeader } from './ParallaxHeader';
+export { PullToRefresh } from './PullToRefresh';
 export { LightboxContent } from './LightboxContent';
 export { Spinner } from './Spinner';
 export { OfflineDialog } from '@/core/services/OfflineDialog';

@@ -1,0 +1,124 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { TestContext } from 'node:test';
+import { Traveller } from './traveller';
+
+/** Opens one piece of the older kit on the page that shows all its states. */
+async function openPiece(t: TestContext, only: string, phone: Record<string, string> = {}) {
+  const traveller = await Traveller.arrive(t, {
+    address: { gallery: 'legacy', market: 'uk-en', only, ...phone },
+  });
+  const find = (state: string) => traveller.page.getByTestId(`specimen: ${only}, ${state}`);
+  await traveller.page.getByTestId('states-page').waitFor();
+  return { traveller, find, page: traveller.page };
+}
+
+void test('points go to a checked number, and as a number', async t => {
+  const { find } = await openPiece(t, 'Form');
+  const form = find('sharing points');
+  const number = form.getByRole('textbox');
+  const values = form.getByTestId('values');
+
+  await form.getByRole('button', { name: /How many points/ }).click();
+  await form.getByRole('listbox').selectOption('200');
+  await number.fill('1234567');
+  await form.getByRole('button', { name: 'Send points' }).click();
+  await form.getByText('Please double check the Club Corvanta number').waitFor();
+  assert.equal(await values.count(), 0);
+
+  await number.fill('12345678');
+  await number.press('Enter');
+  assert.deepEqual(JSON.parse((await values.textContent()) ?? ''), {
+    introDescription: '',
+    amount: 200,
+    recipientMembershipNumber: '12345678',
+    doubleCheckDescription: '',
+  });
+});
+
+void test('the return key walks through a form', async t => {
+  const { find, page } = await openPiece(t, 'Form');
+  const form = find('every type of field');
+  const getPlace = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+
+  await form.getByRole('textbox', { name: 'Name' }).click();
+  const places = [await getPlace()];
+  for (const typed of ['Ada', 'secret', '12031990']) {
+    await page.keyboard.type(typed);
+    await page.keyboard.press('Enter');
+    await page.waitForTimeout(100);
+    places.push(await getPlace());
+  }
+  // A tick box comes next: there the key only closes the keyboard.
+  assert.deepEqual(places, ['Name', 'Password', 'Date of birth', null]);
+  assert.equal(await form.getByTestId('dateInputText').inputValue(), '12/03/1990');
+});
+
+void test('an account is described, and each fault stands below its field', async t => {
+  const { find } = await openPiece(t, 'Registration');
+  const form = find('new account');
+  const password = form.getByTestId('password-input-password');
+
+  await form.getByTestId('text-input-email').fill('ada');
+  await password.fill('Secret');
+  await form.getByText('Please enter a valid email address.').waitFor();
+  await form.getByText('You need to be 16 or over').waitFor();
+
+  assert.equal(await password.getAttribute('type'), 'password');
+  await form.getByRole('button', { name: 'Show password' }).click();
+  assert.notEqual(await password.getAttribute('type'), 'password');
+
+  await form.getByTestId('text-input-email').fill('ada@example.com');
+  await form.getByRole('button', { name: 'I am 16 years or over' }).click();
+  assert.equal(await form.getByTestId(/^error-label/).count(), 0);
+});
+
+void test('a password is graded while it is typed', async t => {
+  const { find } = await openPiece(t, 'LegacyCorvantaPasswordInput');
+  const field = find('checks what is typed');
+  const guideline = field.getByTestId('passwordStengthGuideline');
+  for (const [typed, told] of [
+    ['secret', /^Use at least 8 characters/],
+    ['Secret12', /WEAK$/],
+    ['Secret-1234', /STRONG$/],
+  ] as const) {
+    await field.getByRole('textbox').fill(typed);
+    assert.match((await guideline.textContent()) ?? '', told);
+  }
+});
+
+for (const [platform, count] of [
+  ['ios', 4],
+  ['android', 1],
+] as const) {
+  void test(`four quick presses count ${count} times on ${platform}`, async t => {
+    const { find, page } = await openPiece(t, 'LegacyButton', { platform });
+    const sample = find('pressed quickly');
+    const button = sample.getByRole('button', { name: 'Count' });
+    await button.scrollIntoViewIfNeeded();
+    await button.click({ clickCount: 4, delay: 10 });
+    await page.waitForTimeout(500);
+    assert.equal(await sample.getByTestId('presses').textContent(), `Presses: ${count}`);
+  });
+}
+
+void test('a link in a message opens only what may be opened', async t => {
+  const { traveller } = await openPiece(t, 'RenderedHTML');
+  await traveller.press('link', 'Nicht öffnen');
+  await traveller.press('link', 'neue Abfahrtszeit');
+
+  const address = 'https://corvanta.example/fahrplan';
+  await traveller.findRecord('links', address);
+  const opened = (await traveller.readRecords()).filter(({ service }) => service === 'links');
+  assert.deepEqual(
+    opened.map(({ name }) => name),
+    [address],
+  );
+});
+
+void test('a broken part gives way to the notice, and the rest goes on', async t => {
+  const { find } = await openPiece(t, 'ErrorBoundary');
+  await find('a part that breaks').getByRole('button', { name: 'Break it' }).click();
+  await find('a part that breaks').getByText('Sorry, please close').waitFor();
+  assert.ok(await find('notice without a bar above').isVisible());
+});

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import errorScreen from '@/assets/errorScreen.png';
+import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
+import { COLOUR_PRIMARY } from '@/components/legacy/theme';
+import { BrandLogo } from '@/components/shared/BrandLogo';
+import { ANDROID_TABBAR_HEIGHT, isIphoneXorAbove, isSmallDevice } from '@/components/shared/device';
+import { isAndroid } from '@/config/device';
+import { i18n } from '@/localisation';
+
+/** Takes the whole screen. Leaving it is the only way on. */
+export function CrashNotice({ hasNoNavigation }: { hasNoNavigation: boolean }) {
+  return (
+    <View style={styles.notice}>
+      {hasNoNavigation && (
+        <View testID="crashLogo" style={styles.logo}>
+          <BrandLogo starColour="#FFFFFF" />
+        </View>
+      )}
+      <View style={!hasNoNavigation && styles.belowBar}>
+        <LegacyCorvantaText fontType="secondary" role="alert" style={styles.message}>
+          {i18n.t('common.label.crashError')}
+        </LegacyCorvantaText>
+      </View>
+      <Image source={errorScreen} style={styles.picture} />
+    </View>
+  );
+}
+
+const byPhone = (android: number, notched: number, iPhone: number) => {
+  if (isAndroid) return android;
+  return isIphoneXorAbove() ? notched : iPhone;
+};
+
+const styles = StyleSheet.create({
+  notice: {
+    flex: 1,
+    flexDirection: 'column',
+    justifyContent: 'space-between',
+    backgroundColor: COLOUR_PRIMARY,
+    paddingHorizontal: isSmallDevice() ? 10 : 35,
+    // The tab bar stays in sight.
+    marginBottom: isAndroid ? ANDROID_TABBAR_HEIGHT : 0,
+  },
+  logo: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: byPhone(4, 41, 17),
+    backgroundColor: COLOUR_PRIMARY,
+  },
+  belowBar: { marginTop: byPhone(4, 35, 25) },
+  message: { fontSize: 22, color: '#FFFFFF', textAlign: 'center' },
+  picture: { alignSelf: 'center' },
+});

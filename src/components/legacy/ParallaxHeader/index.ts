@@ -1,0 +1,1 @@
+export { ParallaxHeader } from './ParallaxHeader';
