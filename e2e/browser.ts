@@ -1,4 +1,5 @@
-import { accessSync, constants } from 'node:fs';
+import { accessSync, constants, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
 import type { BrowserServer } from 'playwright-core';
@@ -31,13 +32,21 @@ function findInstalled(): string | undefined {
 }
 
 /**
- * The browser that came with the packages, for a machine without one. Its two missing libraries are
- * unpacked only where it takes itself to run on a server of one provider.
+ * The browser that came with the packages, for a machine without one. It unpacks two libraries only
+ * where it takes itself to run on one provider's servers, and it looks for its fonts in `/tmp` only.
+ * Without a font it ends at the first form field.
  */
 async function unpackOwn(): Promise<string> {
   process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs20.x';
   const { default: packed } = await import('@sparticuz/chromium');
-  return packed.executablePath();
+  const executable = await packed.executablePath();
+  const fonts = join(tmpdir(), 'fonts');
+  writeFileSync(
+    join(fonts, 'fonts.conf'),
+    `<fontconfig><dir>${fonts}</dir><cachedir>${fonts}/cache</cachedir></fontconfig>`,
+  );
+  process.env.FONTCONFIG_PATH = fonts;
+  return executable;
 }
 
 /** Starts the browser that `CHROMIUM` names, else an installed one, else the one from the packages. */
