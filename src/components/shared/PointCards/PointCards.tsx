@@ -1,6 +1,12 @@
-export type PointCard = { heading: string; points?: number | null; onPress?: () => void };
+import { StyleSheet, View } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { toCamelCase } from '@/components/shared/camelCase';
+
+import { Card, type PointCard } from './Card';
 
 export type PointCardsProps = {
+  /** One balance lies wide, several stand beside one another. */
   content: readonly PointCard[];
   /** Raises the cards over what stands above them. */
   offset?: boolean;
@@ -9,6 +15,35 @@ export type PointCardsProps = {
   textColor?: string;
 };
 
-export function PointCards(_props: PointCardsProps) {
-  return null;
+export function PointCards({
+  content,
+  offset = false,
+  bgColor,
+  cardColor = Colours.Greyscale.White,
+  textColor,
+}: PointCardsProps) {
+  if (content.length === 0) return null;
+  return (
+    <View style={[styles.strip, { backgroundColor: bgColor }]}>
+      {content.map((card, index) => (
+        <Card
+          key={`${toCamelCase(card.heading)}_${index}`}
+          {...card}
+          isSingle={content.length === 1}
+          textColor={textColor}
+          style={[{ backgroundColor: cardColor }, offset && styles.raised]}
+        />
+      ))}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: -spaceTokens.xs,
+    paddingHorizontal: spaceTokens.m,
+  },
+  raised: { marginTop: -80 },
+});

@@ -1,1 +1,2 @@
-export { PointCards, type PointCard, type PointCardsProps } from './PointCards';
+export type { PointCard } from './Card';
+export { PointCards, type PointCardsProps } from './PointCards';
