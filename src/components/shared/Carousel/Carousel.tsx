@@ -1,4 +1,7 @@
-import type { ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PictureLoop } from './PictureLoop';
 
 export type CarouselProps<Item> = {
   width: number;
@@ -14,6 +17,31 @@ export type CarouselProps<Item> = {
   testID?: string;
 };
 
-export function Carousel<Item>(_props: CarouselProps<Item>) {
-  return null;
+/**
+ * Pictures that follow each other by themselves, the first one after the last. It stands on the
+ * first screen that a traveller sees, so the first picture comes before all that will move it.
+ */
+export function Carousel<Item>({ testID, ...pictures }: CarouselProps<Item>) {
+  const { width, height, data, renderItem } = pictures;
+  const isAwake = useLater(MOVEMENT_DELAY_MS);
+  const [first] = data;
+
+  return (
+    <View testID={testID} style={[styles.frame, { width, height }]}>
+      {isAwake ? <PictureLoop {...pictures} /> : first !== undefined && renderItem({ item: first })}
+    </View>
+  );
 }
+
+const MOVEMENT_DELAY_MS = 1000;
+
+function useLater(delay: number) {
+  const [isLater, setIsLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLater(true), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+  return isLater;
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
