@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import ActionSheet, {
   type ActionSheetProps,
   type ActionSheetRef,
@@ -45,6 +45,11 @@ export function CorvantaActionSheet({
   const sheet = useRef<ActionSheetRef>(null);
   const { askToClose, handleClosed } = useSheet(sheet, isVisible, onClose);
   const hasHeader = Boolean(title) || showCloseButton;
+
+  // All that moves a sheet is loaded when one first opens, not with every screen that has one.
+  const [isNeeded, setIsNeeded] = useState(isVisible);
+  if (isVisible && !isNeeded) setIsNeeded(true);
+  if (!isNeeded) return null;
 
   return (
     <ActionSheet
