@@ -1,5 +1,5 @@
-import { memo, useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useCallback, useEffect, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/components/legacy';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
@@ -11,7 +11,6 @@ import {
   shouldShowEnableLocationsCustomDialog,
   triggerLocationPermission,
 } from '@/core/services/permissions';
-import { useAppState } from '@/core/services/useAppState';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import type { Position } from '@/platform/position/contract';
@@ -19,13 +18,15 @@ import type { Position } from '@/platform/position/contract';
 import { getCurrentLocation } from '../getCurrentLocation';
 import { EnableLocationLightbox } from './EnableLocationLightbox';
 
-/** Back from the phone's settings, where the traveller may have switched the location on. */
-function useReturn(onReturn: () => void): void {
-  const appState = useAppState();
-  const tellReturn = useEffectEvent(onReturn);
+/** The traveller may come back from the phone's settings with the location switched on. */
+function useFreshPermissions(isNeeded: boolean): void {
   useEffect(() => {
-    if (appState === 'active') tellReturn();
-  }, [appState]);
+    if (!isNeeded) return undefined;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') void setLocationAndNotificationsPermissions();
+    });
+    return () => subscription.remove();
+  }, [isNeeded]);
 }
 
 type NearbyStationsProps = { onLocationReceived: (position: Position) => void };
@@ -38,9 +39,7 @@ export const NearbyStations = memo(function NearbyStations({
   );
   const [isLightboxShown, setIsLightboxShown] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
-  useReturn(() => {
-    if (isLightboxShown) void setLocationAndNotificationsPermissions();
-  });
+  useFreshPermissions(isLightboxShown);
 
   const dismissLightBox = useCallback(() => setIsLightboxShown(false), []);
 

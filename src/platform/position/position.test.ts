@@ -1,0 +1,43 @@
+import * as Location from 'expo-location';
+
+import { getPosition } from '.';
+
+jest.mock('expo-location');
+
+const location = jest.mocked(Location);
+const found = {
+  coords: { latitude: 50.9, longitude: 4.3, accuracy: 12 },
+} as Location.LocationObject;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('asks the traveller first, and gives her time to answer', async () => {
+  let allow: () => void = () => undefined;
+  location.requestForegroundPermissionsAsync.mockReturnValueOnce(
+    new Promise(resolve => (allow = () => resolve({} as Location.LocationPermissionResponse))),
+  );
+  location.getCurrentPositionAsync.mockResolvedValueOnce(found);
+  const position = getPosition({ enableHighAccuracy: false });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(location.getCurrentPositionAsync).not.toHaveBeenCalled();
+
+  allow();
+  await expect(position).resolves.toEqual({ latitude: 50.9, longitude: 4.3 });
+});
+
+it('takes a position that is young enough', async () => {
+  location.getLastKnownPositionAsync.mockResolvedValueOnce(found);
+  await expect(getPosition({ enableHighAccuracy: true, maximumAge: 10_000 })).resolves.toEqual({
+    latitude: 50.9,
+    longitude: 4.3,
+  });
+  expect(location.getLastKnownPositionAsync).toHaveBeenCalledWith({ maxAge: 10_000 });
+});
+
+it('gives up after a quarter of a minute', async () => {
+  location.getCurrentPositionAsync.mockReturnValueOnce(new Promise(() => undefined));
+  const failure = getPosition({ enableHighAccuracy: false }).catch((error: unknown) => error);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await failure).toEqual(new Error('No position in time'));
+});
