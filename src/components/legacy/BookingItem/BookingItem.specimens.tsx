@@ -5,7 +5,10 @@ import { BookingItem } from './BookingItem';
 export const specimens: Specimens = {
   'as text': {
     Draw: () => (
-      <BookingItem accessibilityLabel="Seats" buttonOnPress={() => {}}>
+      <BookingItem
+        accessibilityLabel="Sitzplätze für alle Reisenden ändern"
+        buttonOnPress={() => {}}
+      >
         Sitzplätze für alle Reisenden ändern
       </BookingItem>
     ),

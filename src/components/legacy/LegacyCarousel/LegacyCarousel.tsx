@@ -44,6 +44,7 @@ export function LegacyCarousel({
       <ScrollView
         ref={reference}
         horizontal
+        tabIndex={0}
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

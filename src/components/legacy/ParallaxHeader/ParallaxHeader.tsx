@@ -116,6 +116,7 @@ export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeade
       <View style={styles.page}>
         <ScrollView
           testID="screenBackground"
+          tabIndex={0}
           bounces={false}
           scrollEventThrottle={16}
           onScroll={this.handleScroll}

@@ -6,6 +6,9 @@ import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { CorvantaDateInput, type CorvantaDateInputProps } from './CorvantaDateInput';
 import { defaultInputStyles } from './styles';
 
+/** The frame of an error takes its width from the field. */
+const tall = { containerStyle: { ...defaultInputStyles.containerStyle, height: 52 } };
+
 function Sample({ value: first = '12/03/2024', ...props }: Partial<CorvantaDateInputProps>) {
   const [value, setValue] = useState(first);
   return (
@@ -22,5 +25,5 @@ function Sample({ value: first = '12/03/2024', ...props }: Partial<CorvantaDateI
 export const specimens: Specimens = {
   filled: { Draw: () => <Sample /> },
   'with icon': { Draw: () => <Sample icon={information} /> },
-  'in error': { Draw: () => <Sample value="12/" isError /> },
+  'in error': { Draw: () => <Sample value="12/" isError styles={tall} /> },
 };

@@ -98,6 +98,8 @@ const own = StyleSheet.create({
     color: '#000',
     fontSize: 16,
     flex: 7,
+    // The whole height of the field takes a finger.
+    alignSelf: 'stretch',
     // A browser's own field refuses to be narrower than some twenty letters.
     minWidth: 0,
     paddingLeft: 5,

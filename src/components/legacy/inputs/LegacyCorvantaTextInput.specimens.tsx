@@ -7,14 +7,14 @@ import {
   LegacyCorvantaTextInput,
   type LegacyCorvantaTextInputProps,
 } from './LegacyCorvantaTextInput';
-import { defaultInputStyles } from './styles';
+import { inputLabelStyles } from './styles';
 
 function Sample({ value: first = 'Ada', ...props }: LegacyCorvantaTextInputProps) {
   const [value, setValue] = useState(first);
   return (
     <LegacyCorvantaTextInput
       label="Name"
-      styles={defaultInputStyles}
+      styles={inputLabelStyles.input}
       {...props}
       value={value}
       onChangeText={setValue}

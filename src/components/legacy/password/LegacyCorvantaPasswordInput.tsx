@@ -155,6 +155,8 @@ const own = StyleSheet.create({
   label: { paddingLeft: 20, flex: 4 },
   input: {
     flex: 12,
+    // The whole height of the field takes a finger.
+    alignSelf: 'stretch',
     // A browser's own field refuses to be narrower than some twenty letters.
     minWidth: 0,
     color: '#000',

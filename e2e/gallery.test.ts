@@ -4,18 +4,18 @@ import type { AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 import { Traveller } from './traveller';
 
-/** What an eye would miss on the page of all states, looked for on each specimen. */
-const views = [
-  { market: 'uk-en', size: { width: 320, height: 568 } },
-  { market: 'de-de', size: { width: 320, height: 568 } },
-  { market: 'de-de', size: { width: 390, height: 844 } },
-];
+/** What an eye would miss on the pages of all states, looked for on each specimen. */
+const views = ['shared', 'legacy'].flatMap(gallery => [
+  { gallery, market: 'uk-en', size: { width: 320, height: 568 } },
+  { gallery, market: 'de-de', size: { width: 320, height: 568 } },
+  { gallery, market: 'de-de', size: { width: 390, height: 844 } },
+]);
 
-for (const { market, size } of views) {
-  const place = `${market} at ${size.width} x ${size.height}`;
+for (const { gallery, market, size } of views) {
+  const place = `${gallery} ${market} at ${size.width} x ${size.height}`;
 
   void test(`every state is whole, named and reached, ${place}`, async t => {
-    const { page } = await Traveller.arrive(t, { address: { gallery: 'shared', market }, size });
+    const { page } = await Traveller.arrive(t, { address: { gallery, market }, size });
     await page.getByTestId('states-page').waitFor();
     await page.evaluate(() => document.fonts.ready);
     // Functions that are sent to the page carry a mark of the tests' own compiler.
