@@ -3,7 +3,7 @@ import type { Booking } from '@/data/bookings/state';
 import type { PostMessageType } from '@/data/webMessages/types';
 
 import { isRecord, json, readJson } from '../../exchange';
-import type { Question } from '../../exchange';
+import type { Answer, Question } from '../../exchange';
 import { makeBookingAccess } from '../../gateway/access';
 import { makeBookings } from '../../gateway/bookings';
 import type { Service } from '../../service';
@@ -34,8 +34,33 @@ function findBooking({ headers }: Question, world: World): Booking | undefined {
   return world.part(makeBookings).get(world.part(makeBookingAccess).get(token) ?? '');
 }
 
+function answerForBooking(
+  page: BookingPage,
+  visit: Visit,
+  question: Question,
+  world: World,
+): Answer {
+  const { booking } = visit;
+  if (question.method === 'GET') {
+    const subtitle = `Booking ${booking.reference}`;
+    return writePage({ title: page.title, subtitle, body: page.draw(visit) }, question);
+  }
+  const outcome =
+    page.change?.(visit, new URLSearchParams(question.body)) ?? 'Nothing to send here.';
+  if (typeof outcome === 'string') return json({ problem: outcome } satisfies FormAnswer);
+
+  world.part(makeBookings).set(booking.reference, outcome.booking);
+  const data = { pnr: booking.reference, surname: booking.customer?.lastName };
+  return json({ messages: outcome.messages.map(type => ({ type, data })) } satisfies FormAnswer);
+}
+
+const MARKET_HOME = /^\w\w-\w\w$/;
+
 /** The operator's site, as far as it changes bookings. What changes here is so for every service. */
 export const operatorPages: Service = (question, world) => {
+  if (MARKET_HOME.test(question.path)) {
+    return writePage({ title: 'Corvanta', body: 'Where would you like to go?' }, question);
+  }
   const [, reference, name = '', direction] = ADDRESS.exec(question.path) ?? [];
   const page = pages[name];
   if (!reference || !page) {
@@ -47,22 +72,11 @@ export const operatorPages: Service = (question, world) => {
     const body = 'Open this page from your booking in the app.';
     return writePage({ title: 'Please log in', body, status: 401 }, question);
   }
-
-  const visit: Visit = {
+  const visit = {
     booking,
     direction: direction === INBOUND ? INBOUND : OUTBOUND,
     query: question.query,
     now: world.now(),
-  };
-  if (question.method === 'GET') {
-    const subtitle = `Booking ${reference}`;
-    return writePage({ title: page.title, subtitle, body: page.draw(visit) }, question);
-  }
-  const outcome =
-    page.change?.(visit, new URLSearchParams(question.body)) ?? 'Nothing to send here.';
-  if (typeof outcome === 'string') return json({ problem: outcome } satisfies FormAnswer);
-
-  world.part(makeBookings).set(reference, outcome.booking);
-  const data = { pnr: reference, surname: booking.customer?.lastName };
-  return json({ messages: outcome.messages.map(type => ({ type, data })) } satisfies FormAnswer);
+  } as const;
+  return answerForBooking(page, visit, question, world);
 };

@@ -58,9 +58,13 @@ export const writePage = (
         </main>
         <details>
           <summary>What the app sent</summary>
-          <dl>${Object.entries(headers).map(drawHeader)}</dl>
+          <dl>
+            ${Object.entries(headers).map(drawHeader)}
+            <dt>_authData</dt>
+            <dd id="auth-data"></dd>
+          </dl>
         </details>
-        ${new Html(writeScript('operator/form'))}
+        ${new Html(writeScript('operator/script'))}
       </body>
     </html>`.toString(),
 });

@@ -5,6 +5,9 @@ import { atAppServer } from '@/config/appServer';
 import type { PageRequest, WebViewProps } from './contract';
 import type { PageAnswer, PageQuestion } from './simulatedPage';
 
+/** An Android phone's code for whatever has none of its own; the description tells more. */
+const UNKNOWN_CODE = -1;
+
 async function openPage(question: PageQuestion): Promise<PageAnswer> {
   const answer = await fetch(atAppServer('/_simulator/webView'), {
     method: 'POST',
@@ -32,8 +35,9 @@ export function useSimulatedPage(
   const show = useEffectEvent((answer: PageAnswer) => {
     const page = { url: source.uri, title: source.uri };
     setPage(answer);
-    if ('failure' in answer) onError({ nativeEvent: { ...page, description: answer.failure } });
-    else if (answer.status >= 400) {
+    if ('failure' in answer) {
+      onError({ nativeEvent: { ...page, description: answer.failure, code: UNKNOWN_CODE } });
+    } else if (answer.status >= 400) {
       const { status } = answer;
       onHttpError({
         nativeEvent: { ...page, description: `Status ${status}`, statusCode: status },

@@ -1,7 +1,16 @@
-// Sends the form of a booking page, and tells the app what came of it.
+// Runs at the end of each page of the operator: shows the tokens that the app has handed over, and
+// sends the form of a booking page.
 import type { FormAnswer } from '.';
 
-type Channel = { ReactNativeWebView: { postMessage: (message: string) => void } };
+type AppWindow = {
+  _authData?: unknown;
+  ReactNativeWebView: { postMessage: (message: string) => void };
+};
+
+const own = window as unknown as AppWindow;
+
+const handedOver = document.querySelector('#auth-data');
+if (handedOver) handedOver.textContent = JSON.stringify(own._authData) ?? 'nothing';
 
 async function sendForm(form: HTMLFormElement): Promise<void> {
   const body = new URLSearchParams(
@@ -15,7 +24,7 @@ async function sendForm(form: HTMLFormElement): Promise<void> {
   const notice = document.querySelector('output');
   if (notice) notice.textContent = problem ?? 'Done.';
   for (const message of messages) {
-    (window as unknown as Channel).ReactNativeWebView.postMessage(JSON.stringify(message));
+    own.ReactNativeWebView.postMessage(JSON.stringify(message));
   }
 }
 

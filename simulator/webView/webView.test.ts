@@ -1,0 +1,93 @@
+import { request } from 'node:http';
+import { text } from 'node:stream/consumers';
+
+import type { PageAnswer, PageQuestion } from '@/platform/webView/simulatedPage';
+
+import { makeBookingAccess } from '../gateway/access';
+import { makeBookings } from '../gateway/bookings';
+import { World } from '../world';
+import { makeCookieJar } from './cookies';
+import { openPage } from '.';
+
+const SEATS = 'https://www.corvanta.example/uk-en/manage-booking/NWTC42/seats/outbound';
+
+/** The platform's own `fetch` is a stand-in in tests. */
+const send = (address: string, method: string, body?: string) =>
+  new Promise<{ status?: number; body: string }>((resolve, reject) => {
+    const question = request(address, { method, agent: false }, answer => {
+      text(answer).then(content => resolve({ status: answer.statusCode, body: content }), reject);
+    });
+    question.on('error', reject);
+    question.end(body);
+  });
+
+let world: World;
+
+beforeEach(() => {
+  world = new World();
+  world.part(makeBookingAccess).set('opens-it', 'NWTC42');
+  const value = JSON.stringify({ accessToken: 'opens-it' });
+  const cookie = { name: 'cvBookingLogin', value, domain: '.corvanta.example' };
+  world.part(makeCookieJar).set(cookie.name, cookie);
+});
+
+async function open(uri: string, question: Partial<PageQuestion> = {}): Promise<PageAnswer> {
+  const answer = await openPage(
+    {
+      method: 'POST',
+      path: '',
+      query: new URLSearchParams(),
+      headers: { origin: 'http://127.0.0.1:8081' },
+      body: JSON.stringify({ source: { uri }, userAgent: 'phone', incognito: false, ...question }),
+    },
+    world,
+  );
+  if (answer === 'silence') throw new Error('No answer');
+  return JSON.parse(String(answer.body)) as PageAnswer;
+}
+
+async function openAddress(uri: string, question?: Partial<PageQuestion>): Promise<string> {
+  const page = await open(uri, question);
+  if ('failure' in page) throw new Error(page.failure);
+  return page.address;
+}
+
+test('a page comes once, with what the app gave it', async () => {
+  const address = await openAddress(SEATS, {
+    source: { uri: SEATS, headers: { _cvntaCID: 'MOB-1' } },
+    injectedJavaScriptBeforeContentLoaded: 'window.isFirst = true;',
+  });
+  const { body } = await send(address, 'GET');
+  expect(body).toContain('MOB-1');
+  expect(body.indexOf('window.isFirst')).toBeLessThan(body.indexOf('<body>'));
+  expect((await send(address, 'GET')).status).toBe(404);
+});
+
+test('confirmed seats are the booking’s own, and two passengers never share one', async () => {
+  const bookings = world.part(makeBookings);
+  const getSeats = () => bookings.get('GRPN99')?.outbound[0]?.products?.map(({ seat }) => seat);
+  world.part(makeBookingAccess).set('opens-it', 'GRPN99');
+  const address = await openAddress(SEATS.replace('NWTC42', 'GRPN99'));
+  const [first, second] = bookings.get('GRPN99')?.outbound[0]?.products ?? [];
+  const before = getSeats();
+
+  const shared = `${first?.ticketNumber}=12/45&${second?.ticketNumber}=12/45`;
+  expect(JSON.parse((await send(address, 'POST', shared)).body)).toHaveProperty('problem');
+  expect(getSeats()).toEqual(before);
+
+  await send(address, 'POST', `${first?.ticketNumber}=12/45`);
+  expect(getSeats()?.[0]).toEqual({ carriage: '12', seatNumber: '45' });
+  expect(getSeats()?.slice(1)).toEqual(before?.slice(1));
+});
+
+test('each site is an origin of its own, and a private page has no cookies', async () => {
+  const site = new URL(await openAddress(SEATS)).origin;
+  const partner = new URL(await openAddress('https://luggage.example.com/')).origin;
+  expect(new Set([site, partner, 'http://127.0.0.1:8081']).size).toBe(3);
+  expect(await open(SEATS, { incognito: true })).toMatchObject({ status: 401 });
+});
+
+test('without a network no page comes', async () => {
+  world.change({ offline: true });
+  expect(await open(SEATS)).toEqual({ failure: 'net::ERR_INTERNET_DISCONNECTED' });
+});
