@@ -1,0 +1,32 @@
+import { Circle, Svg } from 'react-native-svg';
+
+import { Colours } from '@/components/shared/tokens';
+
+const WIDTH = 216;
+const HEIGHT = 110;
+const CENTRE = 108;
+const RADIUS = 99;
+const HALF = Math.PI * RADIUS;
+
+/** One dash over the upper half of the circle; the rest of it is the gap. */
+const halfCircle = {
+  cx: CENTRE,
+  cy: CENTRE,
+  r: RADIUS,
+  strokeWidth: 14,
+  strokeDasharray: [HALF, 2 * HALF],
+  transform: `rotate(180 ${CENTRE} ${CENTRE})`,
+};
+
+/** Fills clockwise from its left end. */
+export const Arc = ({ fraction, colour }: { fraction: number; colour: string }) => (
+  <Svg width={WIDTH} height={HEIGHT} fill="none">
+    <Circle {...halfCircle} stroke={Colours.Greyscale.MistGrey} />
+    <Circle
+      testID="gauge-fill"
+      {...halfCircle}
+      stroke={colour}
+      strokeDashoffset={HALF * (1 - fraction)}
+    />
+  </Svg>
+);

@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+
+import { BoldI18nText } from '@/components/shared/BoldI18nText/BoldI18nText';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import { Colours } from '@/components/shared/tokens';
+import { uppercaseI18n } from '@/localisation';
+
+import { Arc } from './Arc';
+import { styles } from './StatusGauge.styles';
+
+export type GaugeProps = {
+  /** Shown at the left end; the arc stays empty until it is passed. */
+  min: number;
+  max: number;
+  /** The member's status points. */
+  value: number;
+  tier: {
+    name: string;
+    code: string;
+    /** Where the gauge leads, when not to the tier itself. */
+    nextTier?: string;
+  };
+  /** The last day to earn points, ready to be read. */
+  date?: string;
+  /** Measures the way to a tier that isn't the member's own yet. */
+  nextTier?: boolean;
+};
+
+const { SteelGrey } = Colours.Greyscale;
+const { SuccessGreen } = Colours.Messaging;
+
+export function Gauge({ min, max, value, tier, date, nextTier = false }: GaugeProps) {
+  const shown = value > min ? value : 0;
+  // Nothing to earn is complete as well, and no division.
+  const isComplete = shown >= max;
+  const isUpwards = nextTier || tier.nextTier !== undefined;
+
+  return (
+    <View testID="statusGauge_gauge">
+      <View style={[styles.gauge, nextTier && styles.followingGauge]}>
+        <Arc
+          fraction={isComplete ? 1 : shown / max}
+          colour={getLoyaltyColours(tier.code).backgroundColor}
+        />
+        <View
+          style={[
+            styles.caption,
+            isComplete && styles.completeCaption,
+            nextTier && styles.followingCaption,
+          ]}
+        >
+          {isComplete && <Icon icon="tickInCircleFilled" color={SuccessGreen} />}
+          <CorvantaText variant="BodySBold" colour={isComplete ? SuccessGreen : SteelGrey}>
+            {uppercaseI18n(
+              isComplete
+                ? 'statusPoints.gaugeCopy.success'
+                : isUpwards
+                  ? 'statusPoints.gaugeCopy.moveUp'
+                  : 'statusPoints.gaugeCopy.stayIn',
+            )}
+          </CorvantaText>
+          <CorvantaText
+            variant="BrandSemiHeadingS"
+            colour={Colours.Core.CoreNavy}
+            textAlign="center"
+            margin={0}
+            style={styles.tier}
+          >
+            {tier.nextTier ?? tier.name}
+          </CorvantaText>
+        </View>
+        <View style={styles.ends}>
+          <CorvantaText textAlign="center" style={styles.end}>
+            {min}
+          </CorvantaText>
+          <CorvantaText textAlign="center" style={styles.end}>
+            {max}
+          </CorvantaText>
+        </View>
+      </View>
+      {isComplete ? (
+        <BoldI18nText
+          id="statusPoints.gaugeCopy.enoughPoints"
+          stringVars={{ tier: tier.name }}
+          textAlign="center"
+        />
+      ) : (
+        date && <PointsToEarn points={max - value} date={date} />
+      )}
+    </View>
+  );
+}
+
+const PointsToEarn = ({ points, date }: { points: number; date: string }) => (
+  <CorvantaText textAlign="center">
+    <BoldI18nText id="statusPoints.gaugeCopy.earnPoints" stringVars={{ points }} />
+    <CorvantaText testID="dateToCompleteTier">{` ${date}`}</CorvantaText>
+  </CorvantaText>
+);

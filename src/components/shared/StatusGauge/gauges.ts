@@ -1,0 +1,46 @@
+import type { Loyalty, LoyaltyTier } from '@/data/customer/state';
+import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+
+import type { GaugeProps } from './Gauge';
+
+type NextTier = { name: string; code: LoyaltyTierCode };
+
+type Threshold = {
+  /** Absent at the last tier that is reached by points. */
+  next?: NextTier;
+  /** The points that reach the next tier, or hold the last. */
+  max: number;
+};
+
+const { TIER1, TIER2, TIER3, TIER4 } = LoyaltyTierCode;
+
+const fromFirstTier: Threshold = { next: { name: 'Dorance', code: TIER2 }, max: 500 };
+
+const thresholds: Record<string, Threshold | undefined> = {
+  [TIER1]: fromFirstTier,
+  [TIER2]: { next: { name: 'Velline', code: TIER3 }, max: 2900 },
+  [TIER3]: { next: { name: 'Sorane', code: TIER4 }, max: 5000 },
+  [TIER4]: { max: 5000 },
+};
+
+export type StatusPoints = {
+  statusPoints: Loyalty['statusPoints'];
+  tier: Pick<LoyaltyTier, 'name' | 'tierCode' | 'pointsToRemainInTier' | 'pointsResetDate'>;
+};
+
+/** One gauge for the way to the next tier, after one for staying in a tier that can be lost. */
+export function getGauges({ statusPoints, tier }: StatusPoints): Omit<GaugeProps, 'date'>[] {
+  const code = tier.tierCode ?? TIER1;
+  const name = tier.name ?? '';
+  const { next, max } = thresholds[code] ?? fromFirstTier;
+  const value = statusPoints ?? 0;
+  const toRemain = tier.pointsToRemainInTier;
+
+  if (!next || !toRemain || code === TIER1) {
+    return [{ min: 0, max, value, tier: { name, code, nextTier: next?.name } }];
+  }
+  return [
+    { min: 0, max: toRemain, value, tier: { name, code } },
+    { min: toRemain, max, value, tier: next, nextTier: true },
+  ];
+}
