@@ -12,7 +12,7 @@ export function Collapsible({ collapsed, testID, children }: CollapsibleProps) {
   if (!collapsed && !isDrawn) setIsDrawn(true);
 
   return (
-    <View testID={testID} aria-label={collapsed ? 'closed' : 'open'}>
+    <View testID={testID} role="group" aria-label={collapsed ? 'closed' : 'open'}>
       <Animated.View style={isMoving && [styles.clipped, { height }]}>
         {/* Out of the layout, it is out of the reach of keyboard and screen readers too. */}
         <View onLayout={measure} style={collapsed && !isMoving && styles.hidden}>

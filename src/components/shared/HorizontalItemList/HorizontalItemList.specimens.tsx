@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
 });
 
 const Cards = (list: Omit<HorizontalItemListProps, 'children'>) => (
-  <HorizontalItemList {...list}>
+  <HorizontalItemList testID="scrolling-cards" {...list}>
     {['First', 'Second', 'Third', 'Fourth'].map(name => (
       <View key={name} style={styles.card}>
         <CorvantaText>{name}</CorvantaText>

@@ -7,7 +7,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
-import { snapping } from '@/components/shared/PaginatedScrollView/snapping';
+import { snappingItem, snappingList } from '@/components/shared/PaginatedScrollView/snapping';
 import { spaceTokens } from '@/components/shared/tokens';
 
 export type HorizontalItemListProps = ScrollViewProps & {
@@ -51,14 +51,12 @@ export function HorizontalItemList({
       snapToEnd={false}
       snapToAlignment="center"
       decelerationRate="fast"
-      style={snapping.list}
+      {...snappingList}
       contentContainerStyle={[styles.items, { paddingHorizontal: sideSpace }]}
       {...scrollView}
     >
       {Children.map(children, item => (
-        <View style={[snapping.item, { width: itemWidth, paddingHorizontal: gap / 2 }]}>
-          {item}
-        </View>
+        <View style={[snappingItem, { width: itemWidth, paddingHorizontal: gap / 2 }]}>{item}</View>
       ))}
     </ScrollView>
   );

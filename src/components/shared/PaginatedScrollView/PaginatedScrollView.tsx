@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { PageDots } from './PageDots';
-import { snapping } from './snapping';
+import { snappingItem, snappingList } from './snapping';
 
 export type PaginatedScrollViewProps = {
   testID?: string;
@@ -62,10 +62,10 @@ export function PaginatedScrollView({
         decelerationRate="normal"
         scrollEventThrottle={50}
         onScroll={followPages}
-        style={showPagniation && snapping.list}
+        {...(showPagniation && snappingList)}
       >
         {Children.map(children, page => (
-          <View style={[styles.page, snapping.item]}>{page}</View>
+          <View style={[styles.page, snappingItem]}>{page}</View>
         ))}
       </ScrollView>
     </View>

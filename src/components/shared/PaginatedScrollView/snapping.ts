@@ -1,4 +1,5 @@
-import type { ViewStyle } from 'react-native';
+import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 /** Phones snap by the list's own settings. */
-export const snapping: { list: ViewStyle; item: ViewStyle } = { list: {}, item: {} };
+export const snappingList: ScrollViewProps = {};
+export const snappingItem: ViewStyle = {};
