@@ -1,6 +1,7 @@
 /** The older kit as screens know it. Its members import each other's single files instead. */
 export { LegacyCorvantaText } from './LegacyCorvantaText';
 export { LegacyButton } from './LegacyButton';
+export { ActionSheet } from './ActionSheet';
 export { Form, FORM_INSTRUCTIONS } from './Form';
 export { CorvantaDateInput, InfoBox, LegacyCorvantaTextInput } from './inputs';
 export { CorvantaDatePicker, CorvantaMultiPicker, CorvantaPicker, FauxInput } from './pickers';
@@ -9,6 +10,11 @@ export { Checkbox, CheckboxWithErrorLabel, TextInputWithErrorLabel } from './inp
 export { Duration } from './Duration';
 export { SuperscriptNumber } from './SuperscriptNumber';
 export { ErrorBoundary } from './ErrorBoundary';
+export { CorvantaSwitch } from './CorvantaSwitch';
+export { ToggleRow } from './ToggleRow';
+export { SettingsRow } from './SettingsRow';
+export { FadeInView } from './FadeInView';
+export { InViewport } from './InViewport';
 export { BookingItem } from './BookingItem';
 export { BulletPoint } from './BulletPoint';
 export { Card } from './Card';

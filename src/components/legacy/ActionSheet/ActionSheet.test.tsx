@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Modal } from 'react-native';
+
+import { CorvantaActionSheetAndroid } from './CorvantaActionSheetAndroid';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const options = ['Call', 'Write', 'Chat'].map(label => ({ icon: 1, label }));
+
+function openSheet() {
+  const sheet = createRef<CorvantaActionSheetAndroid>();
+  const choose = jest.fn();
+  render(<CorvantaActionSheetAndroid ref={sheet} options={options} onPress={choose} />);
+  act(() => sheet.current?.show());
+  act(() => jest.advanceTimersByTime(300));
+  return choose;
+}
+
+test.each<[string, () => void, (number | undefined)[]]>([
+  ['a chosen row', () => fireEvent.press(screen.getByRole('button', { name: 'Write' })), [1]],
+  ['a tap beside the sheet', () => fireEvent.press(screen.getByLabelText('Close')), [undefined]],
+  ['the back button', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose'), [undefined]],
+])('%s is told once the sheet has gone', (_, leave, told) => {
+  const choose = openSheet();
+  leave();
+  expect(choose).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(300));
+  expect(choose.mock.calls).toEqual([told]);
+  expect(screen.UNSAFE_getByType(Modal).props.visible).toBe(false);
+});

@@ -1,0 +1,1 @@
+export { CorvantaSwitch } from './CorvantaSwitch';

@@ -1,0 +1,24 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+
+type FadeInViewProps = {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+  /** In milliseconds, read once. */
+  duration?: number;
+};
+
+export function FadeInView({ style, children, duration = 500 }: FadeInViewProps) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [firstDuration] = useState(duration);
+
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: firstDuration,
+      useNativeDriver: true,
+    }).start();
+  }, [opacity, firstDuration]);
+
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
+}

@@ -1,0 +1,1 @@
+export { InViewport } from './InViewport';

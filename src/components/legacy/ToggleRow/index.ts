@@ -1,0 +1,1 @@
+export { ToggleRow } from './ToggleRow';
