@@ -5,7 +5,7 @@ const LABELS: Record<string, string> = {
   refresh_token: 'r-refresh',
 };
 
-export const stringToKilobytes = (text: string): string => `${(text.length / 1024).toFixed(3)}KB`;
+const stringToKilobytes = (text: string): string => `${(text.length / 1024).toFixed(3)}KB`;
 
 /** For a server that finds the headers too large: which of them is it? */
 export const calculateHeaderSizes = (headers: Record<string, string>): Record<string, string> => ({

@@ -23,7 +23,7 @@ const ANDROID_NETWORK_DESCRIPTIONS = [
 type FailureEvent = { nativeEvent?: PageFailure };
 
 /** Whether the network is to blame, and not the server. */
-export function isNetworkError({ nativeEvent }: FailureEvent): boolean {
+function isNetworkError({ nativeEvent }: FailureEvent): boolean {
   if (!nativeEvent) return false;
   const { code = 0, description } = nativeEvent;
   return isIOS
