@@ -1,9 +1,19 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import type { PassengerErrorType, PassengerType } from './types';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { RadioButton } from '@/components/shared/RadioButton';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+
+import { Counter } from './Counter';
+import { PassengerError } from './PassengerError';
+import { getAgeBandKey, type PassengerRowType } from './texts';
+import { PassengerType, type PassengerErrorType } from './types';
 
 export type PassengerSelectProps = {
-  type: PassengerType;
+  type: PassengerRowType;
   passengerCount: number;
   /** Receives the requested count, even one that isn't allowed: the owner explains. */
   onChange: (count: number) => void;
@@ -20,6 +30,87 @@ export type PassengerSelectProps = {
   showAsRadio?: boolean;
 };
 
-export function PassengerSelect(_props: PassengerSelectProps) {
-  return null;
+export function PassengerSelect({
+  type,
+  passengerCount,
+  onChange,
+  isWheelchair = false,
+  minusDisabled = false,
+  plusDisabled = false,
+  testId,
+  info,
+  error = '',
+  errorType,
+  showAsRadio = false,
+}: PassengerSelectProps) {
+  const id = (base: string) => (testId ? `${base}-${testId}` : base);
+  const title = i18n.t(`passengerSelector.${type}`);
+
+  return (
+    <View testID={id('ps-select')} style={styles.row}>
+      <View style={styles.line}>
+        <View style={styles.texts}>
+          <View style={styles.title}>
+            <CorvantaText testID={id('ps-select-title')} variant="BodyLBold">
+              {title}
+            </CorvantaText>
+            {isWheelchair && type !== PassengerType.Companion && (
+              <Icon icon="wheelChair" color={Colours.Greyscale.Black} />
+            )}
+          </View>
+          <CorvantaText
+            testID={id('ps-select-sub-title')}
+            variant="BodyM"
+            colour={Colours.Greyscale.SteelGrey}
+          >
+            {i18n.t(getAgeBandKey(type, isWheelchair))}
+          </CorvantaText>
+        </View>
+        {showAsRadio ? (
+          <RadioButton
+            testID={id('ps-select-radio')}
+            aria-label={title}
+            variant="light"
+            checked={passengerCount > 0}
+            disabled={minusDisabled && plusDisabled}
+            onPress={() => onChange(passengerCount > 0 ? 0 : 1)}
+          />
+        ) : (
+          <Counter
+            id={id}
+            count={passengerCount}
+            onChange={onChange}
+            canRemove={minusDisabled}
+            canAdd={plusDisabled}
+          />
+        )}
+      </View>
+      {error !== '' && <PassengerError id={id} error={error} errorType={errorType} />}
+      {isValidElement(info) && (
+        <View testID={id('ps-select-info')} style={styles.hint}>
+          {info}
+        </View>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'flex-start',
+    marginTop: spaceTokens.m,
+    paddingBottom: spaceTokens.m,
+    borderBottomWidth: 1,
+    borderBottomColor: Colours.Greyscale.CloudGrey,
+    backgroundColor: Colours.Greyscale.White,
+  },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+  },
+  texts: { flexShrink: 1, width: 200 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xxs },
+  hint: { width: '100%', marginVertical: spaceTokens.m },
+});

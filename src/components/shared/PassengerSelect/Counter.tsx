@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { IconButton } from '@/components/shared/IconButton';
+import { Colours } from '@/components/shared/tokens';
+
+type CounterProps = {
+  id: (base: string) => string;
+  count: number;
+  onChange: (count: number) => void;
+  canRemove: boolean;
+  canAdd: boolean;
+};
+
+const step = { iconSize: 32, color: Colours.Core.CoreBlue };
+
+/** A greyed step still asks for its count: the owner then says why it can't be. */
+export const Counter = ({ id, count, onChange, canRemove, canAdd }: CounterProps) => (
+  <View style={styles.counter}>
+    <IconButton
+      {...step}
+      testId={id('ps-select-minus')}
+      icon="minusInCircle"
+      accessibilityLabel="Remove passenger"
+      disabled={!canRemove}
+      onPress={() => onChange(count - 1)}
+    />
+    <CorvantaText testID={id('ps-select-count')} variant="BodyXLBold" aria-live="polite">
+      {count}
+    </CorvantaText>
+    <IconButton
+      {...step}
+      testId={id('ps-select-plus')}
+      icon="plusInCircle"
+      accessibilityLabel="Add passenger"
+      disabled={!canAdd}
+      onPress={() => onChange(count + 1)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  counter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: 104,
+  },
+});

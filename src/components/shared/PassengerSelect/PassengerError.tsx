@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { HyperLinkText } from '@/components/shared/HyperLinkText';
+import { NotificationBox } from '@/components/shared/Notification';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+import { PassengerErrorType } from './types';
+
+type PassengerErrorProps = {
+  id: (base: string) => string;
+  error: string;
+  errorType?: PassengerErrorType;
+};
+
+const { BlueShade20 } = Colours.Shades;
+const { MaxPassengers, OneInfantPerAdult, WheelChairMax } = PassengerErrorType;
+
+/** They explain a limit; all others keep her from going on. */
+const warnings: (PassengerErrorType | undefined)[] = [
+  MaxPassengers,
+  OneInfantPerAdult,
+  WheelChairMax,
+];
+
+export const PassengerError = ({ id, error, errorType }: PassengerErrorProps) => (
+  <View testID={id('ps-select-error')} style={styles.hint}>
+    <NotificationBox variant={warnings.includes(errorType) ? 'warning' : 'error'}>
+      {errorType === MaxPassengers ? (
+        <HyperLinkText
+          testID={id('ps-select')}
+          string={error}
+          colour={BlueShade20}
+          linkColour={BlueShade20}
+        />
+      ) : (
+        <CorvantaText variant="BodyMCollapsed">{error}</CorvantaText>
+      )}
+    </NotificationBox>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  hint: { width: '100%', marginVertical: spaceTokens.m },
+});
