@@ -1,12 +1,10 @@
-import { ScrollView } from 'react-native';
-
+import { PullToRefresh } from '@/components/legacy/PullToRefresh';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
-import { RefreshControl } from '@/platform/pullToRefresh';
 
 import { OrDivider } from '../components/OrDivider';
 import { listStyles as S } from '../listStyles';
@@ -32,20 +30,15 @@ export function NoUpcomingBookings({
   const enterReference = i18n.t('dashboardScreen.CTA.retrieveBooking');
 
   return (
-    <ScrollView
+    <PullToRefresh
+      enabled={isLoggedIn}
       alwaysBounceVertical={isLoggedIn}
-      contentContainerStyle={S.emptyState}
-      refreshControl={
-        isLoggedIn ? (
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={handleRefresh}
-            title={i18n.t('rttiScreen.label.updating')}
-            titleColor={Colours.Core.CoreNavy}
-            tintColor={Colours.Core.CoreNavy}
-          />
-        ) : undefined
-      }
+      refreshing={isRefreshing}
+      onRefresh={handleRefresh}
+      title={i18n.t('rttiScreen.label.updating')}
+      titleColor={Colours.Core.CoreNavy}
+      tintColor={Colours.Core.CoreNavy}
+      contentContainerStyles={S.emptyState}
     >
       <Pictogram icon="ticketDark" size={64} />
       <CorvantaText variant="BodyLBold" textAlign="center">
@@ -79,6 +72,6 @@ export function NoUpcomingBookings({
         onPressHandler={onBookJourneyPress}
         style={S.wide}
       />
-    </ScrollView>
+    </PullToRefresh>
   );
 }

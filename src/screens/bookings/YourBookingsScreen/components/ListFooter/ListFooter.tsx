@@ -7,42 +7,34 @@ import { i18n } from '@/localisation';
 
 import type { PaginatedBookings } from '../../usePaginatedBookings';
 
-/** Under the last card: more of them, or the star while they are on their way. */
-export function ListFooter({
+/** Under the last card: more of them, or the star while they come. It keeps its room, so nothing jumps. */
+export const ListFooter = ({
   isLoading,
   hasNextPage,
   loadMore,
-}: Pick<PaginatedBookings, 'isLoading' | 'hasNextPage' | 'loadMore'>) {
-  if (isLoading) {
-    return (
-      <View
-        accessible
-        role="progressbar"
-        aria-label={i18n.t('common.loading')}
-        style={styles.footer}
-      >
+}: Pick<PaginatedBookings, 'isLoading' | 'hasNextPage' | 'loadMore'>) => (
+  <View style={styles.footer}>
+    {isLoading && (
+      <View accessible role="progressbar" aria-label={i18n.t('common.loading')}>
         <AnimatedStarLogo loop />
       </View>
-    );
-  }
-  if (!hasNextPage) return null;
-  return (
-    <View style={styles.footer}>
+    )}
+    {hasNextPage && !isLoading && (
       <Button
         variant={ButtonTypes.TERTIARY_BLUE}
         text={i18n.t('common.label.loadMore')}
         accessibilityLabel={i18n.t('common.label.loadMore')}
         onPressHandler={() => void loadMore()}
       />
-    </View>
-  );
-}
+    )}
+  </View>
+);
 
 const styles = StyleSheet.create({
   footer: {
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    marginTop: spaceTokens.m,
+    marginTop: spaceTokens.xs,
   },
 });

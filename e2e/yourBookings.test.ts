@@ -1,0 +1,28 @@
+import assert from 'node:assert/strict';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { signIn, startAsGuest } from './steps';
+import { test } from './traveller';
+
+test('an account fills both lists, ten bookings at a time, and without a network they are still there', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await signIn(traveller, sampleCustomers.twoHundredBookings);
+  await traveller.press('tab', 'Your bookings');
+  const cards = page.getByTestId(/^upcomingBooking-/);
+  const seeCards = async (count: number) => {
+    await cards.nth(count - 1).waitFor({ state: 'attached' });
+    assert.equal(await cards.count(), count);
+  };
+
+  await seeCards(10);
+  await traveller.press('button', 'Load more');
+  await seeCards(20);
+  await traveller.press('tab', 'Past');
+  await traveller.see('No past bookings');
+
+  await traveller.changeWorld({ offline: true });
+  await page.reload();
+  await traveller.press('tab', 'Your bookings');
+  await seeCards(10);
+  await traveller.see('Failed to update, please try again');
+});
