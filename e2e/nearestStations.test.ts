@@ -1,0 +1,63 @@
+import { startAsGuest, trackingAnswered } from './steps';
+import { test, Traveller } from './traveller';
+
+const BRUSSELS = { latitude: 50.8357, longitude: 4.3365 };
+
+/** The page is out of view while the traveller is in the phone's settings. */
+async function visitSettings(traveller: Traveller, change: () => Promise<void>): Promise<void> {
+  const show = (state: string) =>
+    traveller.page.evaluate(visibility => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+      Object.defineProperty(document, 'hidden', {
+        value: visibility === 'hidden',
+        configurable: true,
+      });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  await change();
+  await show('visible');
+}
+
+async function openNearby(traveller: Traveller) {
+  await traveller.page.context().grantPermissions(['geolocation']);
+  await traveller.page.context().setGeolocation(BRUSSELS);
+  await traveller.press('tab', 'Book');
+  await traveller.page.getByTestId('destination-touchable').click();
+  return traveller.find('button', 'Use my current location');
+}
+
+test('an iPhone asks for the position at the first tap', async t => {
+  const traveller = await startAsGuest(t);
+  const banner = await openNearby(traveller);
+  await banner.click();
+  await traveller.press('button', 'Allow');
+  await traveller.see('NEAREST');
+  await traveller.find('button', /^Brussels Midi.*yards$/).waitFor();
+});
+
+test('an Android phone asks at the first tap, and after two refusals only its settings help', async t => {
+  const traveller = await Traveller.arrive(t, {
+    address: { platform: 'android' },
+    world: trackingAnswered,
+  });
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Not now');
+  const banner = await openNearby(traveller);
+  for (const _ of ['refused', 'refused for good']) {
+    await banner.click();
+    await traveller.press('button', 'Don’t allow');
+  }
+  await banner.click();
+  const card = traveller.page.getByText('Location services are turned off');
+  await card.waitFor();
+  await traveller.press('button', 'Go to phone settings');
+  await traveller.findRecord('analytics', 'launch_app_settings_for_location');
+
+  await visitSettings(traveller, () =>
+    traveller.changeWorld({ phone: { permissions: { location: 'granted' } } }),
+  );
+  await card.waitFor({ state: 'hidden' });
+  await banner.click();
+  await traveller.see('NEAREST');
+});

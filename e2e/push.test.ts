@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import { startAsGuest, trackingAnswered } from './steps';
+import { test, Traveller } from './traveller';
+
+interface Push {
+  outcome: string;
+  contact: { attributes: Record<string, boolean> };
+}
+
+/** As a person does on the recorder page. */
+async function send({ page }: Traveller, message: string, audience = 'phone'): Promise<string> {
+  const answer = await page.request.post('/_simulator/push/send', { data: { message, audience } });
+  return ((await answer.json()) as Push).outcome;
+}
+
+const readSwitches = async ({ page }: Traveller) => {
+  const answer = await page.request.get('/_simulator/push/contact');
+  return ((await answer.json()) as Push['contact']).attributes;
+};
+
+const seeScreen = async (traveller: Traveller, name: string) => {
+  const { data } = await traveller.findRecord('analytics', 'screen_view');
+  assert.equal((data as { screen_name: string }).screen_name, name);
+};
+
+test('a pressed notification opens its screen on top of what the traveller sees', async t => {
+  const traveller = await startAsGuest(t);
+  await traveller.press('tab', 'Book');
+  await traveller.page.getByTestId('origin-touchable').click();
+  assert.equal(await send(traveller, 'offer'), 'Delivered.');
+  await traveller.press('button', /^Amsterdam for less/);
+  await traveller.find('heading', 'Where from?').waitFor({ state: 'hidden' });
+  await seeScreen(traveller, 'LFFScreen');
+});
+
+test('a broken link opens nothing, and its reason is reported', async t => {
+  const traveller = await startAsGuest(t);
+  const broken = {
+    webAddress: 'Airship - invalid deeplink: https://offers.example.com/spring',
+    unknownAction: 'Airship - invalid action type: corvanta://dl/open/push/LFFScreen',
+    unknownScreen: 'Airship - invalid navigation command: navigate/push/SpringSaleScreen',
+  };
+  for (const [message, reason] of Object.entries(broken)) {
+    await send(traveller, message);
+    await traveller.press('button', /^Amsterdam for less/);
+    await traveller.findRecord('crashReports', reason);
+  }
+  await seeScreen(traveller, 'DashboardScreen');
+});
+
+test('a notification for a closed app waits until the app opens', async t => {
+  const traveller = await startAsGuest(t);
+  await traveller.page.goto('about:blank');
+  assert.equal(await send(traveller, 'delay'), 'Waits until the app is open and has a network.');
+  await traveller.page.goto('/');
+  await traveller.press('button', /^Your train is late/);
+  await traveller.press('button', 'Continue as a guest');
+  await traveller.see('TravelNewsScreen');
+});
+
+test('both switches follow the phone’s notifications, and alerts follow the switches', async t => {
+  const traveller = await Traveller.arrive(t, { world: trackingAnswered });
+  await traveller.press('button', 'OK');
+  assert.match(await send(traveller, 'delay', 'journeyAlerts'), /^Not delivered/);
+
+  await traveller.press('button', 'Enable notifications');
+  await traveller.press('button', 'Allow');
+  await traveller.findRecord('analytics', 'enable_notification_offers_and_deals');
+  assert.equal(await send(traveller, 'delay', 'journeyAlerts'), 'Delivered.');
+
+  await traveller.changeWorld({ phone: { permissions: { notifications: 'blocked' } } });
+  await traveller.findRecord('analytics', 'disable_notifications_journey_alerts');
+  await traveller.findRecord('analytics', 'disable_notification_offers_and_deals');
+  assert.deepEqual(await readSwitches(traveller), {
+    NOTIFICATION_JOURNEY_ALERTS: false,
+    NOTIFICATION_OFFERS: false,
+  });
+});

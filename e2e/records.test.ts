@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import { sampleCustomers } from '../simulator/samples/customers';
+import type { RecordedItem } from '../simulator/world';
+import { signIn, startAsGuest } from './steps';
+import { test, Traveller } from './traveller';
+
+const fieldsOf = ({ data }: RecordedItem) => data as Record<string, unknown>;
+
+const readViews = async (traveller: Traveller) =>
+  (await traveller.readRecords()).filter(({ name }) => name === 'TealiumView').map(fieldsOf);
+
+/** Walks to a tab and waits until its view has arrived. */
+async function visit(traveller: Traveller, tab: string, screen_name: string) {
+  const isOfTab = (view: Record<string, unknown>) => view.screen_name === screen_name;
+  const before = (await readViews(traveller)).filter(isOfTab).length;
+  await traveller.press('tab', tab);
+  for (;;) {
+    const views = (await readViews(traveller)).filter(isOfTab);
+    if (views.length > before) return views.at(-1);
+  }
+}
+
+test('each screen is reported when it appears and when it is uncovered', async t => {
+  const traveller = await startAsGuest(t);
+  await visit(traveller, 'Book', '/Book');
+  await traveller.page.getByTestId('destination-touchable').click();
+  await traveller.press('button', 'Close');
+  await visit(traveller, 'Home', '/Content/Homepage');
+
+  const seen = (await readViews(traveller)).map(({ screen_name }) => screen_name);
+  assert.deepEqual(seen.slice(seen.indexOf('/Book')), [
+    '/Book',
+    '/Book/DestinationSelector',
+    '/Book',
+    '/Content/Homepage',
+  ]);
+});
+
+test('where the phone refuses tracking, tag management alone goes on and says so', async t => {
+  const traveller = await Traveller.arrive(t, {
+    world: { phone: { permissions: { tracking: 'denied' } } },
+  });
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Not now');
+  const view = await visit(traveller, 'Book', '/Book');
+
+  assert.equal(view?.analytics_enabled, 'false');
+  const screens = (await traveller.readRecords()).filter(({ name }) => name === 'screen_view');
+  assert.deepEqual(
+    screens.map(item => fieldsOf(item).screen_name),
+    ['GDPRSplashScreen'],
+  );
+});
+
+test('the home tab tells whether the next trip’s passengers have given their information', async t => {
+  const traveller = await startAsGuest(t);
+  await signIn(traveller, sampleCustomers.tier2);
+  await traveller.press('tab', 'Your bookings');
+  await traveller.page
+    .getByTestId(/upcoming/i)
+    .first()
+    .waitFor();
+  const view = await visit(traveller, 'Home', '/Content/Homepage');
+
+  assert.equal(view?.isLoggedIn, true);
+  assert.equal(typeof view?.advancePassengerInformationAvailable, 'boolean');
+  assert.equal(typeof view?.passengerInformation, 'boolean');
+});

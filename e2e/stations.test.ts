@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { startAsGuest } from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+const DISNEYLAND = 'Disneyland Paris (Marne-la-Vallée Chessy)';
+
+/** What a traveller reads in the list, without the countries and distances. */
+const readNames = ({ page }: Traveller) =>
+  page
+    .getByTestId(/^stationListItem-/)
+    .filter({ visible: true })
+    .evaluateAll(rows => rows.map(row => row.querySelector('[dir]')?.textContent ?? ''));
+
+/** The groups are the only headings in capitals. */
+const readTitles = async ({ page }: Traveller) =>
+  (await page.getByRole('heading').filter({ visible: true }).allInnerTexts()).filter(
+    title => title === title.toUpperCase(),
+  );
+
+const openField = async (traveller: Traveller, end: 'origin' | 'destination') => {
+  await traveller.page.getByTestId(`${end}-touchable`).click();
+  await traveller.page.getByRole('textbox').waitFor();
+};
+
+const type = ({ page }: Traveller, text: string) =>
+  page.getByRole('textbox').pressSequentially(text);
+
+const readFields = ({ page }: Traveller) => page.getByTestId(/-value$/).allInnerTexts();
+
+test('a station is found while typing, also offline, and heads the recent ones next time', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await traveller.changeWorld({ offline: true });
+  await traveller.press('tab', 'Book');
+  assert.deepEqual(await readFields(traveller), ["London St Pancras Int'l", 'Paris Gare du Nord']);
+
+  await openField(traveller, 'destination');
+  assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
+  await type(traveller, 'marne la vallee');
+  await page.getByText('Marne-la-Vallée', { exact: true }).waitFor();
+  assert.deepEqual(await readNames(traveller), [DISNEYLAND]);
+  await page.getByRole('textbox').fill('');
+  assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
+
+  await type(traveller, 'disney');
+  await traveller.press('button', /^Disneyland Paris/);
+  await page.getByRole('textbox').waitFor({ state: 'detached' });
+  assert.deepEqual(await readFields(traveller), ["London St Pancras Int'l", DISNEYLAND]);
+
+  await traveller.press('button', 'Swap departure and destination');
+  assert.deepEqual(await readFields(traveller), [DISNEYLAND, "London St Pancras Int'l"]);
+  await openField(traveller, 'origin');
+  assert.deepEqual(await readTitles(traveller), ['RECENT', 'POPULAR', 'ALL STATIONS']);
+  assert.equal((await readNames(traveller))[0], DISNEYLAND);
+});
+
+const markets = [
+  {
+    market: 'France',
+    book: 'Réserver',
+    search: 'bruxelles',
+    found: /^Bruxelles/,
+    country: 'Belgique',
+  },
+  { market: 'Nederland', book: 'Boeken', search: 'brussel', found: /^Brussel/, country: 'België' },
+  { market: 'Deutschland', book: 'Buchen', search: 'koln', found: /^Köln/, country: 'Deutschland' },
+];
+
+for (const { market, book, search, found, country } of markets) {
+  test(`stations speak the language of another market at once: ${market}`, async t => {
+    const traveller = await startAsGuest(t);
+    await traveller.press('tab', 'Book');
+    const before = await readFields(traveller);
+    await traveller.press('tab', 'More');
+    await traveller.press('menuitem', 'App settings');
+    await traveller.press('button', /MarketSelectorScreen|Country and language/);
+    await traveller.press('menuitem', new RegExp(`^${market}`));
+    await traveller.press('tab', book);
+    assert.deepEqual(await readFields(traveller), before);
+
+    await openField(traveller, 'destination');
+    await type(traveller, search);
+    await traveller.find('button', found).first().waitFor();
+    await traveller.see(country);
+  });
+}
