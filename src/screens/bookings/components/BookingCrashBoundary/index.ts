@@ -1,0 +1,1 @@
+export { BookingCrashBoundary } from './BookingCrashBoundary';
