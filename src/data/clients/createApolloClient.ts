@@ -88,11 +88,14 @@ const createRouter = () =>
 
 const asAnswered = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
+/** Without type names the cache can't match fragments, and would hand back an empty record. */
+const pastTheCache = { fetchPolicy: 'no-cache' } as const;
+
 export const createApolloClient = () =>
   new ApolloClient({
     link: createRouter(),
     cache: new PlainCache(),
-    defaultOptions: { query: asAnswered, watchQuery: asAnswered },
+    defaultOptions: { query: asAnswered, watchQuery: asAnswered, mutate: pastTheCache },
     // Its hook has room for one client, and the app has several.
     devtools: { enabled: false },
   });

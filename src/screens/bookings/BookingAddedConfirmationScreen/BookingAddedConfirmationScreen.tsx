@@ -1,0 +1,59 @@
+import { BOOKING_ADDED_SCREEN, useTrackScreenView } from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { BookingDetailsScreen, YourBookingsScreen } from '@/core/navigation/names';
+import { mergeOptions, popToRoot } from '@/core/navigation/navigator';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
+import {
+  DEEPLINK_NAV_TYPES,
+  IN_APP_DEEPLINK_URL,
+  navigateToScreen,
+} from '@/core/services/deepLinks';
+import { useDisableAndroidBackButton } from '@/core/services/useDisableAndroidBackButton';
+import { SearchType } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+import { Confirmation } from '@/screens/bookings/components/Confirmation';
+
+const BOOKING_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${BookingDetailsScreen}`;
+
+export const BookingAddedConfirmationScreen = ({
+  componentId,
+  pnr,
+}: ScreenComponentProps<'BookingAddedConfirmationScreen'>) => {
+  useTrackScreenView(BOOKING_ADDED_SCREEN);
+  useDisableAndroidBackButton();
+
+  const openBooking = () => {
+    mergeOptions(componentId, { bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
+    void popToRoot(componentId);
+    const booking = { searchType: SearchType.UPCOMING_BOOKINGS, pnr };
+    navigateToScreen(BOOKING_DETAILS, YourBookingsScreen, booking, true);
+  };
+
+  const viewBooking = i18n.t('bookingConfirmationScreen.label.ViewBooking');
+  return (
+    <Confirmation
+      heading={i18n.t('bookingConfirmationScreen.label.bookingAdded')}
+      text={
+        <>
+          {i18n.t('common.label.booking')} <CorvantaText variant="BodyLBold">{pnr}</CorvantaText>
+        </>
+      }
+    >
+      <Button
+        text={viewBooking}
+        accessibilityLabel={viewBooking}
+        testId="view-booking"
+        onPressHandler={openBooking}
+      />
+    </Confirmation>
+  );
+};
+
+BookingAddedConfirmationScreen.options = {
+  popGesture: false,
+  statusBar: { drawBehind: true },
+  topBar: { visible: false, backButton: { visible: false } },
+  bottomTabs: { visible: false },
+} satisfies ScreenOptions;

@@ -1,0 +1,1 @@
+export { BookingAddedConfirmationScreen } from './BookingAddedConfirmationScreen';

@@ -1,0 +1,48 @@
+import { BOOKING_REMOVED_SCREEN, useTrackScreenView } from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { mergeOptions, popToRoot, useDidDisappear } from '@/core/navigation/navigator';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { TAB_BOOK } from '@/core/navigation/tabs';
+import { useDisableAndroidBackButton } from '@/core/services/useDisableAndroidBackButton';
+import { i18n } from '@/localisation';
+import { Confirmation } from '@/screens/bookings/components/Confirmation';
+
+export const BookingRemovedConfirmationScreen = ({ componentId }: { componentId: string }) => {
+  useTrackScreenView(BOOKING_REMOVED_SCREEN);
+  useDisableAndroidBackButton();
+
+  // The pages below belong to the removed booking: nobody may come back to them.
+  const leave = () => void popToRoot(componentId);
+  useDidDisappear(leave);
+
+  const viewBookings = i18n.t('bookingSummary.blacklist.viewBookings');
+  const bookJourney = i18n.t('bookingSummary.blacklist.bookJourney');
+  return (
+    <Confirmation
+      heading={i18n.t('bookingSummary.blacklist.confirmation.title')}
+      text={i18n.t('bookingSummary.blacklist.confirmation.description')}
+    >
+      <Button
+        text={viewBookings}
+        accessibilityLabel={viewBookings}
+        testId="view-bookings"
+        onPressHandler={leave}
+      />
+      <Button
+        text={bookJourney}
+        accessibilityLabel={bookJourney}
+        variant="secondary"
+        testId="book-journey"
+        onPressHandler={() =>
+          mergeOptions(componentId, { bottomTabs: { currentTabIndex: TAB_BOOK } })
+        }
+      />
+    </Confirmation>
+  );
+};
+
+BookingRemovedConfirmationScreen.options = {
+  popGesture: false,
+  statusBar: { drawBehind: true },
+  topBar: { visible: false, backButton: { visible: false } },
+} satisfies ScreenOptions;

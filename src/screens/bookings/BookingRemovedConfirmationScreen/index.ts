@@ -1,0 +1,1 @@
+export { BookingRemovedConfirmationScreen } from './BookingRemovedConfirmationScreen';

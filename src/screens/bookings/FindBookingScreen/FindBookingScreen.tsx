@@ -1,0 +1,115 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard, ScrollView, View } from 'react-native';
+
+import { FIND_BOOKING_SCREEN, useTrackScreenView } from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { Notification } from '@/components/shared/Notification';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import { WithTabBar } from '@/core/screens/WithTabBar';
+import type { WithTabBarProps } from '@/core/screens/WithTabBar';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+import { useTextField } from '@/screens/account/hooks/useTextField';
+
+import { findBookingSchema } from './findBookingSchema';
+import { styles } from './FindBookingScreen.styles';
+import { useFindBooking } from './useFindBooking';
+
+type FindBookingScreenProps = ScreenComponentProps<'FindBookingScreen'> & WithTabBarProps;
+
+const FindBooking = ({ componentId, locale }: FindBookingScreenProps) => {
+  useTrackScreenView(FIND_BOOKING_SCREEN);
+  const customersLastName = useAppSelector(state => state.user.account?.lastName) ?? '';
+  const { findBooking, isLoading, hasFailed } = useFindBooking(componentId, locale);
+
+  const errors = i18n.t('bookingScreenVireo.errors');
+  const { control, handleSubmit, reset, setFocus } = useForm({
+    mode: 'onBlur',
+    defaultValues: { pnr: '', lastName: customersLastName },
+    resolver: yupResolver(findBookingSchema(errors)),
+  });
+  const pnr = useTextField(control, 'pnr');
+  const lastName = useTextField(control, 'lastName');
+
+  useEffect(() => reset({ pnr: '', lastName: customersLastName }), [customersLastName, reset]);
+
+  const search = () => {
+    if (isLoading) return;
+    Keyboard.dismiss();
+    void handleSubmit(findBooking)();
+  };
+
+  const searchText = i18n.t('bookingScreenVireo.cta.search');
+  return (
+    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      {hasFailed && (
+        <View style={styles.ServerError}>
+          <Notification variant="error">
+            <CorvantaText variant="BodyM">{errors.serverError}</CorvantaText>
+          </Notification>
+        </View>
+      )}
+      <CorvantaKeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        extraScrollHeight={20}
+        enableOnAndroid
+      >
+        <View style={styles.Pictogram}>
+          <Pictogram icon="downloadDark" size={64} />
+        </View>
+        <View style={styles.Heading}>
+          <Heading text={i18n.t('bookingScreenVireo.text.subTitle1')} />
+          <Heading text={i18n.t('bookingScreenVireo.text.subTitle2')} />
+        </View>
+        <View style={styles.Border} />
+        <CorvantaTextInput
+          {...pnr}
+          label={i18n.t('bookingScreenVireo.text.bookingReference')}
+          autoCapitalize="characters"
+          autoComplete="off"
+          autoCorrect={false}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('lastName')}
+        />
+        <CorvantaTextInput
+          {...lastName}
+          label={i18n.t('bookingScreenVireo.text.lastName')}
+          autoComplete="off"
+          autoCorrect={false}
+          returnKeyType="search"
+          onSubmitEditing={search}
+        />
+        <Button
+          text={searchText}
+          accessibilityLabel={searchText}
+          testId="findBooking-save"
+          isLoading={isLoading}
+          onPressHandler={search}
+        />
+      </CorvantaKeyboardAwareScrollView>
+    </ScrollView>
+  );
+};
+
+const Heading = ({ text }: { text: string }) => (
+  <CorvantaText variant="BrandSemiHeadingXS" allowFontScaling={false} style={styles.centred}>
+    {text}
+  </CorvantaText>
+);
+
+export const FindBookingScreen = Object.assign(WithTabBar(FindBooking), {
+  options: (): ScreenOptions => ({
+    topBar: {
+      visible: true,
+      drawBehind: false,
+      title: { text: i18n.t('bookingScreenVireo.text.title') },
+    },
+  }),
+});

@@ -1,0 +1,16 @@
+import { object, string } from 'yup';
+
+const LETTERS_DIGITS_BLANKS = /^[a-z\d\s]+$/i;
+
+type ErrorTexts = { pnr: { valid: string }; lastName: { valid: string } };
+
+/** Longer references pass: the service knows best which ones exist. */
+export const findBookingSchema = ({ pnr, lastName }: ErrorTexts) =>
+  object({
+    pnr: string()
+      .trim()
+      .required(pnr.valid)
+      .min(6, pnr.valid)
+      .matches(LETTERS_DIGITS_BLANKS, pnr.valid),
+    lastName: string().trim().required(lastName.valid),
+  });

@@ -1,0 +1,1 @@
+export { FindBookingScreen } from './FindBookingScreen';

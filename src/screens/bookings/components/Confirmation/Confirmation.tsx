@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AnimatedCheckmark } from '@/components/shared/AnimatedCheckmark';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { spaceTokens } from '@/components/shared/tokens';
+
+type ConfirmationProps = { heading: string; text: ReactNode; children: ReactNode };
+
+/** A full page that closes a task: what was done, and the ways on as its children. */
+export const Confirmation = ({ heading, text, children }: ConfirmationProps) => (
+  <ScrollView contentContainerStyle={styles.Wrapper}>
+    <View style={styles.IconWrapper}>
+      <AnimatedCheckmark />
+    </View>
+    <CorvantaText variant="FunctionalHeadingS" style={styles.centred}>
+      {heading}
+    </CorvantaText>
+    <CorvantaText style={styles.centred}>{text}</CorvantaText>
+    <View style={styles.ButtonWrapper}>{children}</View>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  Wrapper: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaceTokens.m,
+    paddingHorizontal: spaceTokens.m,
+    paddingVertical: spaceTokens.xl,
+  },
+  IconWrapper: { width: 64, height: 64 },
+  centred: { textAlign: 'center' },
+  ButtonWrapper: { alignSelf: 'stretch', gap: spaceTokens.m },
+});
