@@ -1,4 +1,5 @@
 import { createStore } from '@/core/store/store';
+import { updateUser } from '@/data/customer/actions';
 import { raiseSessionEpoch } from '@/data/identity/sessionEpoch';
 import { playNetwork } from '@/platform/recorder/testNetwork';
 
@@ -110,6 +111,20 @@ describe('the bookings of an account', () => {
       bookings: before,
       status: BookingsLoadStatus.ERROR,
     });
+  });
+
+  test.each([
+    ['nobody', null, true],
+    ['the same customer', sampleCustomers.tier1, true],
+    ['somebody else', sampleCustomers.tier2, false],
+  ])('after a lost session and a sign-in of %s', async (_case, data, areThere) => {
+    add('MANUAL');
+    store.dispatch(updateUser({ data: sampleCustomers.tier1 }));
+    await store.dispatch(fetchAccountBookings(upcoming));
+    store.dispatch(updateUser({ data: null }));
+    store.dispatch(updateUser({ data }));
+    expect(Boolean(find('NWTC42'))).toBe(areThere);
+    expect(find('MANUAL')).toBeDefined();
   });
 
   test('are listed from an answer that has errors beside them', async () => {

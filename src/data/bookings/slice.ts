@@ -1,6 +1,8 @@
 import { createSlice, current } from '@reduxjs/toolkit';
 import type { PayloadAction } from '@reduxjs/toolkit';
 
+import { updateUser } from '@/data/customer/actions';
+
 import {
   accountListing,
   accountResync,
@@ -46,6 +48,13 @@ function storeTickets({ bookings }: BookingsList, pnr: string, tickets: Ticket[]
   if (details) details.tickets = tickets;
 }
 
+function forgetAccount(state: BookingsState) {
+  for (const list of [state.upcoming, state.past]) {
+    removeWhere(list, ({ type }) => type !== BookingType.MANUAL);
+  }
+  delete state.customerId;
+}
+
 /** A booking without details has no legs that could have arrived, so it stays. */
 function moveArrivedToPast({ upcoming, past }: BookingsState) {
   const now = new Date();
@@ -83,11 +92,7 @@ const bookingsSlice = createSlice({
     removeBooking(state, { payload }: PayloadAction<{ pnr: string; searchType: SearchType }>) {
       delete listOf(state, payload.searchType).bookings[payload.pnr];
     },
-    resetAccountBookings({ upcoming, past }) {
-      for (const list of [upcoming, past]) {
-        removeWhere(list, ({ type }) => type !== BookingType.MANUAL);
-      }
-    },
+    resetAccountBookings: forgetAccount,
     cleanUnloadedBookings({ upcoming, past }) {
       for (const list of [past, upcoming]) removeWhere(list, ({ details }) => !details);
     },
@@ -95,6 +100,13 @@ const bookingsSlice = createSlice({
   },
   extraReducers: builder =>
     builder
+      .addCase(updateUser, (state, { payload }) => {
+        const customerId = payload.data?.customerId;
+        if (!customerId) return;
+        // Somebody else has signed in after a lost session, and mustn't see these.
+        if (state.customerId && state.customerId !== customerId) forgetAccount(state);
+        state.customerId = customerId;
+      })
       .addCase(accountListing.fulfilled, (state, { payload }) => {
         storeListed(listOf(state, payload.searchType), payload);
       })

@@ -52,7 +52,12 @@ export type BookingsList = {
   bookings: Record<string, StoredBooking>;
 };
 
-export type BookingsState = { upcoming: BookingsList; past: BookingsList };
+export type BookingsState = {
+  upcoming: BookingsList;
+  past: BookingsList;
+  /** Whose account the listed bookings belong to; they outlive a lost session. */
+  customerId?: string;
+};
 
 export const initialBookingsState: BookingsState = {
   upcoming: { status: BookingsLoadStatus.NONE, bookings: {} },
