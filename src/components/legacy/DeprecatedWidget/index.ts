@@ -1,0 +1,1 @@
+export { DeprecatedWidget } from './DeprecatedWidget';

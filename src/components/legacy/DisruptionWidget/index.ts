@@ -1,0 +1,1 @@
+export { DisruptionWidget } from './DisruptionWidget';

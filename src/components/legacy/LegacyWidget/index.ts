@@ -1,0 +1,1 @@
+export { LegacyWidget } from './LegacyWidget';

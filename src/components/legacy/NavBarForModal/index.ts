@@ -1,0 +1,1 @@
+export { NavBarForModal } from './NavBarForModal';

@@ -1,0 +1,15 @@
+import type { Animated } from 'react-native';
+
+export type Position = Animated.Value | Animated.AnimatedAddition<number>;
+
+/** A value that goes with the scroll position, and stands still beyond the given points. */
+export const follow = <Output extends string | number>(
+  position: Position,
+  inputRange: number[],
+  outputRange: Output[],
+) =>
+  position.interpolate({
+    inputRange,
+    outputRange: outputRange as number[] | string[],
+    extrapolate: 'clamp',
+  });

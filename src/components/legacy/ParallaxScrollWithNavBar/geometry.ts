@@ -1,0 +1,53 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { ANDROID_TABBAR_HEIGHT, isIphoneXorAbove } from '@/components/shared/device';
+import { isAndroid } from '@/config/device';
+
+export type HeaderConfig = {
+  backChevrons: { whiteChevron: ImageSourcePropType; blackChevron?: ImageSourcePropType };
+  statusBarHeight?: number;
+  /** The bar fills while the page scrolls from 60 to half the difference of its heights. */
+  navigationBar: { minHeight: number; maxHeight: number; textMargin: number };
+};
+
+export const HERO_HEIGHT = 280;
+
+type Geometry = {
+  /** The room that an iPhone's scroll view keeps above its content. */
+  topInset: number;
+  contentTop: number;
+  contentBottom: number;
+  collapsedHeight: number;
+  /** Where the pull animation begins. */
+  pullStart: number;
+};
+
+const android: Geometry = {
+  topInset: 0,
+  contentTop: 250,
+  contentBottom: ANDROID_TABBAR_HEIGHT,
+  collapsedHeight: 100,
+  pullStart: 0,
+};
+
+const iPhone: Geometry = {
+  topInset: HERO_HEIGHT,
+  contentTop: -40,
+  contentBottom: 0,
+  collapsedHeight: 50,
+  pullStart: -20,
+};
+
+const notchedIPhone: Geometry = {
+  ...iPhone,
+  contentTop: -84,
+  collapsedHeight: 84,
+  pullStart: -40,
+};
+
+function findGeometry(): Geometry {
+  if (isAndroid) return android;
+  return isIphoneXorAbove() ? notchedIPhone : iPhone;
+}
+
+export const geometry = findGeometry();

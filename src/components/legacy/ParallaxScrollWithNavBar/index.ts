@@ -1,0 +1,1 @@
+export { ParallaxScrollWithNavBar } from './ParallaxScrollWithNavBar';

@@ -1,0 +1,1 @@
+export { TurningStar } from './TurningStar';

@@ -1,0 +1,1 @@
+export { WidgetContainer } from './WidgetContainer';
