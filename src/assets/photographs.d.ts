@@ -1,4 +1,6 @@
 declare module '*.jpg' {
-  const image: import('react-native').ImageRequireSource;
+  import type { ImageRequireSource } from 'react-native';
+
+  const image: ImageRequireSource;
   export default image;
 }

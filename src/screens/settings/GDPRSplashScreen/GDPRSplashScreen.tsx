@@ -50,7 +50,7 @@ export const GDPRSplashScreen = ({
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Pictogram icon="privacyDark" size={64} />
-      <CorvantaText variant="FunctionalHeadingS" style={styles.text}>
+      <CorvantaText role="heading" variant="FunctionalHeadingS" style={styles.text}>
         {i18n.t('grprScreen.label.header')}
       </CorvantaText>
       <CorvantaText style={styles.text}>{i18n.t('grprScreen.label.context1')}</CorvantaText>

@@ -56,7 +56,9 @@ const SignInBlock = () => {
         onPressHandler={() => void push({ name: RegisterScreen })}
       />
       <View aria-hidden style={styles.foot}>
-        <Spark colour={Colours.Core.SecondaryYellow} size={64} style={styles.spark} />
+        <View style={styles.spark}>
+          <Spark colour={Colours.Core.SecondaryYellow} size={64} />
+        </View>
         <AngledEdge colour={Colours.Core.CoreNavy} height={EDGE_HEIGHT} />
       </View>
     </View>

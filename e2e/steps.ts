@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
+import { Traveller } from './traveller';
+
+/** Whoever has answered the phone's own question sees only the app's. */
+export const trackingAnswered = { phone: { permissions: { tracking: 'granted' } } } as const;
+
+/** Past consent and questions, with the tabs before her. */
+export async function startAsGuest(test: TestContext): Promise<Traveller> {
+  const traveller = await Traveller.arrive(test, { world: trackingAnswered });
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Not now');
+  return traveller;
+}
+
+/** A sheet stands as soon as the tabs do, or not at all. */
+export const seeTabsAlone = async ({ page }: Traveller, tabs: string[]) => {
+  await page.getByRole('tab', { name: tabs[0] }).waitFor();
+  await page.waitForTimeout(500);
+  assert.deepEqual(await page.getByRole('tab').allInnerTexts(), tabs);
+};
+
+export async function typeCredentials(
+  { page }: Traveller,
+  { email, password = SAMPLE_PASSWORD }: { email: string; password?: string },
+): Promise<void> {
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.getByTestId('input-password').fill(password);
+}
+
+/** On the More tab, where she stays. */
+export async function openSignIn(traveller: Traveller): Promise<void> {
+  await traveller.press('tab', 'More');
+  await traveller.page.getByTestId('button-action-loginButton').click();
+}
+
+export async function signIn(traveller: Traveller, customer: { email: string }): Promise<void> {
+  await openSignIn(traveller);
+  await typeCredentials(traveller, customer);
+  await traveller.page.getByTestId('button-action-login').filter({ visible: true }).click();
+  await traveller.find('menuitem', 'Log out').waitFor();
+}
+
+/** The app writes behind its screens; a reload would be too early before. */
+export async function untilSaved({ page }: Traveller, key: string, text: string): Promise<void> {
+  await page.waitForFunction(
+    ([entry = '', part = '']) =>
+      new Promise<boolean>(resolve => {
+        const opening = indexedDB.open('corvanta');
+        opening.onsuccess = () => {
+          const entries = opening.result.transaction('keyValue').objectStore('keyValue');
+          const reading = entries.get(entry);
+          reading.onsuccess = () => resolve(String(reading.result).includes(part));
+        };
+      }),
+    [`store:${key}`, text],
+  );
+}

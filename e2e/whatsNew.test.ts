@@ -1,0 +1,39 @@
+import { seeTabsAlone, startAsGuest, untilSaved } from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+/** Leaves on the phone what an older version of the app would have left. */
+async function comeFromOlderVersion(traveller: Traveller): Promise<void> {
+  await untilSaved(traveller, 'launch', '"GDPRAccepted":true');
+  await traveller.page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        const opening = indexedDB.open('corvanta');
+        opening.onsuccess = () => {
+          const saving = opening.result.transaction('keyValue', 'readwrite');
+          const launch = { GDPRAccepted: true, initial: false, whatsNewViewedVersion: '9.10.0' };
+          saving.objectStore('keyValue').put(JSON.stringify(launch), 'store:launch');
+          saving.oncomplete = () => resolve();
+        };
+      }),
+  );
+}
+
+test('a traveller from an older version sees what is new, once', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await comeFromOlderVersion(traveller);
+
+  await page.reload();
+  await traveller.find('button', 'Skip').waitFor();
+  for (const title of ['Booking details', 'Journey breakdown']) {
+    await page.getByTestId('whatsNew-slides').press('ArrowRight');
+    await page.waitForTimeout(600);
+    await traveller.see(title);
+  }
+  await traveller.press('button', 'Finish');
+  await traveller.press('button', 'Continue as a guest');
+
+  await page.reload();
+  await seeTabsAlone(traveller, ['Home', 'Book', 'Your bookings', 'More']);
+});
