@@ -3,7 +3,7 @@ import { push, toUncheckedScreen } from '@/core/navigation/navigator';
 import { crashReports } from '@/platform/crashReports';
 
 /** Links inside the app have a router of their own, which knows other commands and no query. */
-export const PUSH_DEEPLINK_LINK = 'corvanta://dl/';
+const PUSH_DEEPLINK_LINK = 'corvanta://dl/';
 
 const reject = (reason: string, link: string) =>
   crashReports.captureError(new Error(`Airship - ${reason}: ${link}`));
@@ -15,7 +15,7 @@ function splitQuery(path: string): [route: string, queryString: string] {
 }
 
 /** Takes a path such as "navigate/push/LFFScreen?origin=7015400". */
-export function navigateScreen(path: string, componentId: string): void {
+function navigateScreen(path: string, componentId: string): void {
   const [route, queryString] = splitQuery(path);
   const [, command, screenName = ''] = route.split('/');
   if (command !== 'push' || !componentId || !isScreenName(screenName)) {
