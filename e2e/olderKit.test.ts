@@ -122,3 +122,15 @@ void test('a broken part gives way to the notice, and the rest goes on', async t
   await find('a part that breaks').getByText('Sorry, please close').waitFor();
   assert.ok(await find('notice without a bar above').isVisible());
 });
+
+void test('a disruption notice shows by itself, and leaves when it is over', async t => {
+  const { traveller, find, page } = await openPiece(t, 'DisruptionWidget');
+  const widget = find('while trains are disrupted');
+  assert.equal(await widget.textContent(), '');
+
+  await traveller.changeWorld({ scenario: 'long-disruption-notice' });
+  await page.reload();
+  await widget.getByText('Engineering works near Lille').waitFor();
+  await widget.getByRole('button', { name: 'Close' }).click();
+  assert.equal(await widget.textContent(), '');
+});

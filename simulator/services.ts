@@ -1,5 +1,6 @@
 import { serveCustomerIdentity } from './customerIdentity';
 import { gateway } from './gateway';
+import { rest } from './rest';
 import type { Service } from './service';
 import { findCustomer, userPool } from './userPool';
 
@@ -10,5 +11,6 @@ import { findCustomer, userPool } from './userPool';
 export const services: Record<string, Service> = {
   gateway,
   identity: serveCustomerIdentity(findCustomer),
+  rest,
   userPool,
 };

@@ -1,3 +1,4 @@
+import { disruptions } from './disruptions';
 import type { Scenario } from './scenario';
 import { serviceFaults } from './serviceFaults';
 import { sessions } from './sessions';
@@ -43,6 +44,7 @@ export const scenarios = {
     description: 'The gateway takes requests and stays silent, as on a station’s network.',
     faults: [{ service: 'gateway', kind: 'silence' }],
   },
+  ...disruptions,
   ...serviceFaults,
   ...sessions,
   slow: {
