@@ -1,4 +1,5 @@
 import { useId, type ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { Colours } from '@/components/shared/tokens';
@@ -6,8 +7,9 @@ import { Colours } from '@/components/shared/tokens';
 import { GRID, LINE, type IconDrawing } from './drawing';
 import { ICONS_LIST, type IconName } from './icons';
 
-export type IconProps = ComponentProps<typeof Svg> & {
+export type IconProps = Omit<ComponentProps<typeof Svg>, 'style'> & {
   icon: IconName;
+  style?: StyleProp<ViewStyle>;
   testId?: string;
 };
 

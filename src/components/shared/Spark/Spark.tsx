@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 
 import { STAR_GRID } from '@/assets/brand/logo';
@@ -8,13 +8,13 @@ import { SparkBlades } from './SparkBlades';
 export type SparkProps = {
   colour: string;
   size?: number;
-  style?: ComponentProps<typeof Svg>['style'];
+  style?: StyleProp<ViewStyle>;
 };
 
 /** The brand's star, as a decoration. */
 export function Spark({ colour, size = STAR_GRID, style }: SparkProps) {
   return (
-    <Svg width={size} height={size} viewBox={`0 0 ${STAR_GRID} ${STAR_GRID}`} style={style}>
+    <Svg width={size} height={size} viewBox={`0 0 ${STAR_GRID} ${STAR_GRID}`} style={[style]}>
       <SparkBlades colour={colour} />
     </Svg>
   );

@@ -29,13 +29,14 @@ const FindBooking = ({ componentId, locale }: FindBookingScreenProps) => {
   const { findBooking, isLoading, hasFailed } = useFindBooking(componentId, locale);
 
   const errors = i18n.t('bookingScreenVireo.errors');
-  const { control, handleSubmit, reset, setFocus } = useForm({
+  const form = useForm({
     mode: 'onBlur',
     defaultValues: { pnr: '', lastName: customersLastName },
     resolver: yupResolver(findBookingSchema(errors)),
   });
-  const pnr = useTextField(control, 'pnr');
-  const lastName = useTextField(control, 'lastName');
+  const { handleSubmit, reset, setFocus } = form;
+  const pnr = useTextField(form, 'pnr');
+  const lastName = useTextField(form, 'lastName');
 
   useEffect(() => reset({ pnr: '', lastName: customersLastName }), [customersLastName, reset]);
 
