@@ -26,7 +26,7 @@ export type FormValue = string | number | boolean | readonly (string | number)[]
 type TextBlock<Styles = StyleProp<TextStyle>> = { label: string; styles?: Styles };
 
 /** What the form reads itself; everything else in `props` goes to the field's component. */
-export type OwnFieldProps = {
+type OwnFieldProps = {
   /** The field's section. */
   containerProps?: Omit<CardSectionProps, 'children'>;
   footerComponent?: ReactNode;

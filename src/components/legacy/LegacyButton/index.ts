@@ -1,2 +1,2 @@
-export { LegacyButton, type LegacyButtonProps } from './LegacyButton';
+export { LegacyButton } from './LegacyButton';
 export { BUTTON_SIZES, BUTTON_TYPES, ICON_POSITIONS } from './constants';

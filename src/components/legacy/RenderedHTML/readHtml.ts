@@ -5,7 +5,7 @@ import { blocks, linkStyle, ownTagsStyles, readInlineStyle, unread, type TagsSty
 
 type Link = { address: string };
 
-export type Run = { text: string; style: TextStyle };
+type Run = { text: string; style: TextStyle };
 
 /** Runs that belong together: what one link holds, or what stands between two links. */
 export type Span = { link?: Link; runs: Run[] };

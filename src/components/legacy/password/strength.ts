@@ -1,7 +1,7 @@
-export const PASSWORD = { LENGTH: 8, PASSES_RULES: 3 } as const;
+const PASSWORD = { LENGTH: 8, PASSES_RULES: 3 } as const;
 
 /** Also the last part of the keys of their texts. */
-export const indicators = { STRONG: 'strong', MEDIUM: 'medium', WEAK: 'weak' } as const;
+const indicators = { STRONG: 'strong', MEDIUM: 'medium', WEAK: 'weak' } as const;
 
 export type Indicator = (typeof indicators)[keyof typeof indicators];
 
