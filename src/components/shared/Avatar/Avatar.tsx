@@ -1,13 +1,20 @@
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
 import { useDidAppear } from '@/core/navigation/navigator';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
-import type { Customer } from '@/data/customer/state';
+import type { Customer, LoyaltyTier } from '@/data/customer/state';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 
 import type { AvatarSize } from './circles';
 import { CorvantaAvatar } from './CorvantaAvatar';
 
-export type AvatarProps = { account?: Customer | null; size: AvatarSize };
+type Named = Pick<Customer, 'firstName' | 'lastName'>;
+
+/** As much of a customer as an avatar shows. */
+export type AvatarAccount = Named & {
+  profile?: { loyalty?: { tier?: Pick<LoyaltyTier, 'tierCode'> | null } | null } | null;
+};
+
+export type AvatarProps = { account?: AvatarAccount | null; size: AvatarSize };
 
 /** Each time its screen is shown it has the stored customer refreshed, who then comes back as `account`. */
 export function Avatar({ account, size }: AvatarProps) {
@@ -26,8 +33,6 @@ export function Avatar({ account, size }: AvatarProps) {
     />
   );
 }
-
-type Named = Pick<Customer, 'firstName' | 'lastName'>;
 
 export function getAvatarInitials(account?: Named | null): string | undefined {
   if (!account) return undefined;

@@ -1,0 +1,1 @@
+export { RebrandScreen } from './RebrandScreen';

@@ -1,0 +1,34 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useController, useForm } from 'react-hook-form';
+import { object, string } from 'yup';
+
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import CodeField from '@/components/shared/CodeField';
+import { showAlert } from '@/platform/alerts';
+
+const schema = object({ code: string().defined().trim().length(6, 'Must be 6 characters') });
+
+export function RebrandConfirmationCode() {
+  const { control, handleSubmit } = useForm({
+    mode: 'onBlur',
+    defaultValues: { code: '' },
+    resolver: yupResolver(schema),
+  });
+  const { field, fieldState } = useController({ control, name: 'code' });
+  const verify = handleSubmit(values => showAlert('Security code', JSON.stringify(values)));
+
+  return (
+    <>
+      <CodeField
+        label="Security code"
+        cellCount={6}
+        name={field.name}
+        value={field.value}
+        onChange={field.onChange}
+        onBlur={field.onBlur}
+        error={fieldState.error?.message}
+      />
+      <Button text="Verify" variant={ButtonTypes.SECONDARY} onPressHandler={() => void verify()} />
+    </>
+  );
+}

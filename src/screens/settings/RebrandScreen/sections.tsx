@@ -1,0 +1,59 @@
+import type { ComponentType } from 'react';
+
+import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { showAlert } from '@/platform/alerts';
+
+import { RebrandAvatar } from './samples/RebrandAvatar';
+import { RebrandButton } from './samples/RebrandButton';
+import { RebrandCalendar } from './samples/RebrandCalendar';
+import { RebrandCarousel } from './samples/RebrandCarousel';
+import { RebrandConfirmationCode } from './samples/RebrandConfirmationCode';
+import { RebrandDropdown } from './samples/RebrandDropdown';
+import { RebrandHorizontalItemList } from './samples/RebrandHorizontalItemList';
+import { RebrandIcon } from './samples/RebrandIcon';
+import { RebrandLoader } from './samples/RebrandLoader';
+import { RebrandMenu } from './samples/RebrandMenu';
+import { RebrandNotification } from './samples/RebrandNotification';
+import { RebrandNotificationBox } from './samples/RebrandNotificationBox';
+import { RebrandPictogram } from './samples/RebrandPictogram';
+import { RebrandRadioButton } from './samples/RebrandRadioButton';
+import { RebrandSwipeableFlatList } from './samples/RebrandSwipeableFlatList';
+import { RebrandTabView } from './samples/RebrandTabView';
+import { RebrandText } from './samples/RebrandText';
+import { RebrandTextWithIcon } from './samples/RebrandTextWithIcon';
+import { RebrandTextWithSwitch } from './samples/RebrandTextWithSwitch';
+import { RebrandTopNav } from './samples/RebrandTopNav';
+import { RebrandTrainDisruption } from './samples/RebrandTrainDisruption';
+
+type Section = {
+  name: string;
+  openByDefault?: boolean;
+  Samples: ComponentType<WithFeedbackProps>;
+};
+
+const closeTopNav = () => showAlert('Close Top Nav!');
+
+/** Each is a function, so that its samples' code runs when they are first drawn. */
+export const sections: Section[] = [
+  { name: 'Avatar', openByDefault: true, Samples: () => <RebrandAvatar /> },
+  { name: 'Button', Samples: () => <RebrandButton /> },
+  { name: 'Calendar', Samples: feedback => <RebrandCalendar {...feedback} /> },
+  { name: 'Carousel', Samples: () => <RebrandCarousel /> },
+  { name: 'HorizontalItemList', Samples: () => <RebrandHorizontalItemList /> },
+  { name: 'CodeField', Samples: () => <RebrandConfirmationCode /> },
+  { name: 'Dropdown', Samples: () => <RebrandDropdown /> },
+  { name: 'Icon', Samples: () => <RebrandIcon /> },
+  { name: 'CorvantaLoader', Samples: () => <RebrandLoader /> },
+  { name: 'Menu', Samples: () => <RebrandMenu /> },
+  { name: 'Notification Box', Samples: () => <RebrandNotificationBox /> },
+  { name: 'Notification', Samples: () => <RebrandNotification /> },
+  { name: 'Pictogram', Samples: () => <RebrandPictogram /> },
+  { name: 'PaginatedScrollView', Samples: () => <RebrandSwipeableFlatList /> },
+  { name: 'TabView', Samples: () => <RebrandTabView /> },
+  { name: 'TextWithIcon', Samples: () => <RebrandTextWithIcon /> },
+  { name: 'TextWithSwitch', Samples: () => <RebrandTextWithSwitch /> },
+  { name: 'Text', Samples: () => <RebrandText /> },
+  { name: 'TopNav', Samples: () => <RebrandTopNav onClose={closeTopNav} /> },
+  { name: 'Train disruption', Samples: () => <RebrandTrainDisruption /> },
+  { name: 'Radio Button', Samples: () => <RebrandRadioButton /> },
+];
