@@ -591,6 +591,7 @@ export interface KeysByGroup {
     | 'insurance.feedback.label'
     | 'insurance.feedback.number';
   journey:
+    | 'ticketsScreen.title.passenger'
     | 'ticketsScreen.label.childUnderFour'
     | 'ticketsScreen.label.goingOut'
     | 'ticketsScreen.label.comingBack'

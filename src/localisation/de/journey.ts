@@ -23,6 +23,7 @@ const TICKET_CHECKS_STOP =
   'Die Ticketkontrolle schließt 30 Minuten vor der Abfahrt, für Business-Orbelle-Reisende und Velline-Mitglieder 20 Minuten vorher.';
 
 export const journey: Translation<'journey'> = {
+  'ticketsScreen.title.passenger': 'Reisende',
   'ticketsScreen.label.childUnderFour': '(unter 4)',
   'ticketsScreen.label.goingOut': 'Hinfahrt',
   'ticketsScreen.label.comingBack': 'Rückfahrt',

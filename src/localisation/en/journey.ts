@@ -23,6 +23,7 @@ const TICKET_CHECKS_STOP =
   'Ticket checks stop 30 minutes before departure, or 20 minutes if you travel in Business Orbelle or have Velline status.';
 
 export const journey: Texts<'journey'> = {
+  'ticketsScreen.title.passenger': 'Passenger',
   'ticketsScreen.label.childUnderFour': '(Under 4)',
   'ticketsScreen.label.goingOut': 'Going out',
   'ticketsScreen.label.comingBack': 'Coming back',

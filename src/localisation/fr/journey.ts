@@ -24,6 +24,7 @@ const TICKET_CHECKS_STOP =
 
 export const journey: Translation<'journey'> = {
   'ticketsScreen.title.tickets': 'Billets',
+  'ticketsScreen.title.passenger': 'Voyageur',
   'ticketsScreen.label.childUnderFour': '(moins de 4 ans)',
   'ticketsScreen.label.goingOut': 'Aller',
   'ticketsScreen.label.comingBack': 'Retour',

@@ -23,6 +23,7 @@ const TICKET_CHECKS_STOP =
   'De ticketcontrole sluit 30 minuten voor vertrek. Reis je in Business Orbelle of heb je de Velline-status? Dan is dat 20 minuten voor vertrek.';
 
 export const journey: Translation<'journey'> = {
+  'ticketsScreen.title.passenger': 'Reiziger',
   'ticketsScreen.label.childUnderFour': '(jonger dan 4)',
   'ticketsScreen.label.goingOut': 'Heenreis',
   'ticketsScreen.label.comingBack': 'Terugreis',

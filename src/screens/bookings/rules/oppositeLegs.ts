@@ -27,14 +27,22 @@ const getReverseAddOnLegs = (addOnLeg: AddOnLeg, details: Details, direction: Jo
 const productsOf = (legs: AddOnLeg[]): Product[] => legs.flatMap(leg => leg.products ?? []);
 
 /** Both trains must run, and a change of train on one way only leaves each train its own ticket. */
-export function hasOppositeLeg(leg: Leg, details: Details, direction: JourneyDirection): boolean {
+export function hasOppositeLeg(
+  leg: AddOnLeg,
+  details: Details,
+  direction: JourneyDirection,
+): boolean {
   if (!details?.inbound || details.inbound.length !== details.outbound?.length) return false;
   if (leg.cancelled) return false;
   return getReverseLegs(leg, details, direction).some(reverse => !reverse.cancelled);
 }
 
 /** The places to show for a train: those of a paired one include every train back, cancelled or not. */
-export const getProducts = (leg: Leg, details: Details, direction: JourneyDirection): Product[] =>
+export const getProducts = (
+  leg: AddOnLeg,
+  details: Details,
+  direction: JourneyDirection,
+): Product[] =>
   productsOf(
     hasOppositeLeg(leg, details, direction)
       ? [leg, ...getReverseLegs(leg, details, direction)]

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+
+import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
+import { isAndroid } from '@/config/device';
+import { openUrl } from '@/core/services/links';
+import { logError, SENTRY_PASSBOOK } from '@/core/services/logError';
+import { PassbookManager } from '@/platform/wallet';
+
+type Passbook = readonly [available: boolean, adding: boolean, add: () => Promise<void>];
+
+/** An Android phone takes the online link of a pass, so there is nothing to ask it. */
+export function usePassbook(link: string | null): Passbook {
+  const [canAddPasses, setCanAddPasses] = useState(false);
+  const [adding, setAdding] = useState(false);
+
+  useEffect(() => {
+    if (!link) return;
+    PassbookManager?.passbookAvailability()
+      .then(setCanAddPasses)
+      .catch((error: unknown) =>
+        logError('Error checking passbook availability', error, SENTRY_PASSBOOK),
+      );
+  }, [link]);
+
+  const add = async () => {
+    if (!link) return;
+    setAdding(true);
+    void sendDataLayer({
+      event: ANALYTICS_EVENT.APPLE_PASSBOOK,
+      status: 'Add pass - attempt to display native UI',
+    });
+    try {
+      await (PassbookManager?.add ?? openUrl)(link);
+    } catch (error) {
+      logError('Error adding pass to wallet', error, SENTRY_PASSBOOK);
+    } finally {
+      setAdding(false);
+    }
+  };
+
+  return [Boolean(link) && (isAndroid || canAddPasses), adding, add];
+}

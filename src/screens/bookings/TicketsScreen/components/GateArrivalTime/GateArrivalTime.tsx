@@ -1,0 +1,43 @@
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours } from '@/components/shared/tokens';
+import type { Ticket } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+
+/** Minutes before departure; a zero says as little as nothing. */
+type CheckInTimes = NonNullable<Ticket['checkIn']>;
+
+const BUSINESS_CLASSES = ['BP', 'PREMIUM'];
+
+function getAdvice({ latestArrivalTime, earliestArrivalTime }: CheckInTimes) {
+  if (latestArrivalTime && earliestArrivalTime) {
+    const times = { latestArrivalTime, earliestArrivalTime };
+    return { kind: 'range', text: i18n.t('ticket.gateArrivalTime.standardWithRange', times) };
+  }
+  const time = latestArrivalTime || earliestArrivalTime;
+  return time && { kind: 'fixed', text: i18n.t('ticket.gateArrivalTime.standardFixed', { time }) };
+}
+
+/** Travellers in the business classes may come as late as the gates allow. */
+const getBusinessAdvice = ({ gateCloseTime }: CheckInTimes) =>
+  gateCloseTime && {
+    kind: 'business',
+    text: i18n.t('ticket.gateArrivalTime.business', { gateCloseTime }),
+  };
+
+type GateArrivalTimeProps = { checkIn: CheckInTimes | null; classCode: string };
+
+export function GateArrivalTime({ checkIn, classCode }: GateArrivalTimeProps) {
+  const isBusiness = BUSINESS_CLASSES.includes(classCode);
+  const advice = checkIn && (isBusiness ? getBusinessAdvice : getAdvice)(checkIn);
+  if (!advice) return null;
+  return (
+    <CorvantaText
+      testID={`gateArrivalTime-${advice.kind}`}
+      variant="BodyM"
+      colour={Colours.Greyscale.White}
+      textAlign="center"
+    >
+      {advice.text}
+    </CorvantaText>
+  );
+}

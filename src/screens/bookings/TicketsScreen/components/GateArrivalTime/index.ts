@@ -1,0 +1,1 @@
+export { GateArrivalTime } from './GateArrivalTime';

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+const { Black, White } = Colours.Greyscale;
+
+export const styles = StyleSheet.create({
+  MissingInformationContainer: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: spaceTokens.m,
+    backgroundColor: White,
+  },
+  Image: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  InformationRequiredContainer: {
+    padding: spaceTokens.m,
+    borderRadius: spaceTokens.xs,
+    backgroundColor: White,
+    shadowColor: Black,
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.16,
+    shadowRadius: 16,
+    elevation: 6,
+  },
+  InformationRequiredDetails: { alignItems: 'center' },
+  InformationRequiredHeading: { marginTop: spaceTokens.s },
+  AddPassengerInformationButton: { marginTop: spaceTokens.l },
+});

@@ -1,0 +1,39 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+import { readPictureSize } from '../../rules/readPictureSize';
+
+type BarcodeProps = { picture: string; label: string };
+
+/** Scanners want a bright edge round a code; square pictures bring their own. */
+export function Barcode({ picture, label }: BarcodeProps) {
+  const size = readPictureSize(picture);
+  if (!size) return null;
+  const isSquare = size.width === size.height;
+  return (
+    <View testID="barcodeHolder" style={[styles.BarcodeHolder, !isSquare && styles.frame]}>
+      <Image
+        source={{ uri: `data:image/png;base64,${picture}` }}
+        resizeMode="contain"
+        accessible
+        role="img"
+        aria-label={label}
+        style={[
+          styles.BarcodeImage,
+          isSquare ? { height: size.height } : { aspectRatio: size.width / size.height },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  BarcodeHolder: {
+    overflow: 'hidden',
+    borderRadius: spaceTokens.xs,
+    backgroundColor: Colours.Greyscale.White,
+  },
+  frame: { padding: 6 },
+  BarcodeImage: { width: '100%' },
+});

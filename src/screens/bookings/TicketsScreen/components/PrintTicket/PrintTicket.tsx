@@ -1,0 +1,65 @@
+import { memo, useState } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+
+import { TabView } from '@/components/shared/TabView';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Booking, Ticket } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+
+import { getLegFromTicketNumber } from '../../rules/ticketOfLeg';
+import { PrintTicketLegContent } from './PrintTicketLegContent';
+
+type PrintTicketProps = {
+  booking: Booking;
+  defaultTab: 0 | 1;
+  tickets: Ticket[];
+  isABS: boolean;
+};
+
+const ONE_WAY = [{ key: 'oneway', title: 'printTicket.oneway' }] as const;
+const THERE_AND_BACK = [
+  { key: 'outbound', title: 'printTicket.outbound' },
+  { key: 'return', title: 'printTicket.return' },
+] as const;
+
+const TAB_BAR_HEIGHT = 48;
+
+/** One passenger's tickets, a tab for each way. */
+function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
+  // Another market brings other texts.
+  useAppSelector(state => state.locale.locale);
+  const [height, setHeight] = useState(0);
+  const makeRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setHeight(highest => Math.max(highest, layout.height));
+
+  const tabs = tickets.length > 1 ? THERE_AND_BACK : ONE_WAY;
+  const routes = tabs.flatMap(({ key, title }, index) => {
+    const ticket = tickets[index];
+    if (!ticket) return [];
+    const leg = getLegFromTicketNumber(booking, ticket, isABS);
+    const component = (
+      <View onLayout={makeRoom}>
+        {leg && (
+          <PrintTicketLegContent pnr={booking.reference} ticket={ticket} leg={leg} isABS={isABS} />
+        )}
+      </View>
+    );
+    return { key, title: i18n.t(title), component };
+  });
+
+  return (
+    <TabView
+      routes={routes}
+      initialIndex={Math.min(defaultTab, routes.length - 1)}
+      variant="light"
+      // On phones the pages of a tab view are no higher than it is told.
+      style={{ minHeight: TAB_BAR_HEIGHT + height }}
+    />
+  );
+}
+
+const haveSameTickets = ({ tickets }: PrintTicketProps, { tickets: next }: PrintTicketProps) =>
+  tickets.length === next.length && tickets.every((ticket, index) => ticket === next[index]);
+
+/** New tickets follow each change of a booking, so the booking alone builds no tab anew. */
+export const PrintTicket = memo(TicketTabs, haveSameTickets);

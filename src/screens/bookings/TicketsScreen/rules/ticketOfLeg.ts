@@ -1,0 +1,22 @@
+import { legsOf } from '@/data/bookings/rules';
+import type { AddOnLeg, Booking, Leg, Product, Ticket } from '@/data/bookings/state';
+
+type TicketNumber = Pick<Ticket, 'ticketNumber'>;
+
+/** The train itself, or the connecting local one that is stored beside it. */
+const getTravelledLeg = (leg: Leg, isABS: boolean): AddOnLeg | null => (isABS ? leg.addOnLeg : leg);
+
+/** The place that a ticket is for. */
+export const getProductsBasedOnTicket = (
+  leg: Leg,
+  { ticketNumber }: TicketNumber,
+  isABS: boolean,
+): Product | undefined =>
+  getTravelledLeg(leg, isABS)?.products?.find(place => place.ticketNumber === ticketNumber);
+
+/** The main train, also of a ticket for the connecting one. */
+export const getLegFromTicketNumber = (
+  booking: Booking,
+  ticket: TicketNumber,
+  isABS: boolean,
+): Leg | undefined => legsOf(booking).find(leg => getProductsBasedOnTicket(leg, ticket, isABS));

@@ -1,0 +1,38 @@
+import { useLayoutEffect } from 'react';
+
+import { FontFiles } from '@/assets/fonts/families';
+import { mergeOptions } from '@/core/navigation/navigator';
+import type { BookingPassenger } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+
+type Look = { backgroundColor: string; color: string };
+
+type Person = { firstName: string | null; lastName: string | null };
+
+const getName = ({ firstName, lastName }: Person) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+const getInfantText = (infant: Person) =>
+  `+ ${getName(infant)} ${i18n.t('ticketsScreen.label.childUnderFour')}`;
+
+/** Names the passenger whose tickets are shown, with the infant that travels on them. */
+export function usePassengerInTopBar(
+  componentId: string,
+  passenger: BookingPassenger | undefined,
+  { backgroundColor, color }: Look,
+): void {
+  const title = passenger ? getName(passenger) : i18n.t('ticketsScreen.title.passenger');
+  const subtitle = passenger?.infant ? getInfantText(passenger.infant) : '';
+
+  // Before the frame is painted, or the bar would change its colour in view.
+  useLayoutEffect(() => {
+    mergeOptions(componentId, {
+      topBar: {
+        background: backgroundColor,
+        backButton: { colour: color },
+        title: { text: title, colour: color },
+        subtitle: { text: subtitle, colour: color, font: FontFiles.ABCSocialRegular, size: 16 },
+      },
+    });
+  }, [componentId, title, subtitle, backgroundColor, color]);
+}
