@@ -1,10 +1,11 @@
 import { toBuffer } from 'bwip-js/node';
 
-import { isABSLeg, legsOf } from '@/data/bookings/rules';
+import { isABSLeg, isCRTrain, legsOf } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, Product, Ticket } from '@/data/bookings/state';
 
-/** Dots for each square of the code: the tickets screen shows the picture at its own size. */
-const SCALE = 4;
+/** Square pictures are shown at their own size, and bring their own bright edge. Wide ones fill the ticket. */
+const SQUARE = { bcid: 'azteccode', scale: 4, padding: 2 };
+const WIDE = { bcid: 'pdf417', scale: 2, columns: 4 };
 
 /** The mobile tickets of a booking: one for each place on a train or connecting train. */
 export function drawTickets(booking: Booking): Promise<Ticket[]> {
@@ -28,9 +29,8 @@ async function drawTicket(reference: string, train: AddOnLeg, place: Product): P
     place.seat ? `${place.seat.carriage}/${place.seat.seatNumber}` : '',
   ].join('|');
   const picture = await toBuffer({
-    bcid: 'azteccode',
+    ...(isCRTrain(train) ? WIDE : SQUARE),
     text: barcodeString,
-    scale: SCALE,
     backgroundcolor: 'FFFFFF',
   });
   const address = `https://tickets.example.com/${reference}/${place.ticketNumber}`;
