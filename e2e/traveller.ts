@@ -16,6 +16,7 @@ interface Arrival {
   /** How the world is when the app starts. */
   world?: WorldChange;
   size?: { width: number; height: number };
+  timeZone?: string;
 }
 
 const PHONE = { width: 390, height: 844 };
@@ -66,14 +67,14 @@ export class Traveller {
 
   /** Opens the app as on a phone where it was never opened before. */
   static async arrive(test: TestContext, arrival: Arrival = {}): Promise<Traveller> {
-    const { address = {}, world, size = PHONE } = arrival;
+    const { address = {}, world, size = PHONE, timeZone = 'Europe/London' } = arrival;
     const context = await (
       await connect()
     ).newContext({
       baseURL: readSetting('APP_ADDRESS'),
       viewport: size,
       locale: 'en-GB',
-      timezoneId: 'Europe/London',
+      timezoneId: timeZone,
       hasTouch: true,
     });
     context.setDefaultTimeout(10_000);
