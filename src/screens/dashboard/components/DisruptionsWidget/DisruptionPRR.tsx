@@ -1,0 +1,146 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { BoldI18nText } from '@/components/shared/BoldI18nText';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { HyperLinkText } from '@/components/shared/HyperLinkText';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { Colours } from '@/components/shared/tokens';
+import { isAndroid } from '@/config/device';
+import { DEEPLINK_CHANGE_SEATS, DEEPLINK_REFUND } from '@/config/manageBookingPages';
+import { MYBScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/navigator';
+import { interpolateUrl } from '@/core/services/interpolateUrl';
+import { openUrl } from '@/core/services/links';
+import { logError } from '@/core/services/logError';
+import type { PostMessageType } from '@/data/webMessages/types';
+import { getLocaleLanguage, i18n } from '@/localisation';
+
+import { styles as S } from './DisruptionsWidget.styles';
+
+type DisruptionPRRProps = {
+  pnr: string;
+  surname: string;
+  /** The passengers' numbers, joined by commas. */
+  passengerIds: string;
+  /** The market code. */
+  locale: string;
+  origin: string;
+  destination: string;
+  refundAvailable: boolean;
+  onSuccess?: (type: PostMessageType) => void;
+  handleOpenEvoucherInfo: () => void;
+};
+
+/** What a traveller can choose when the train is disrupted: another one, a voucher or the money. */
+export function DisruptionPRR({
+  pnr,
+  surname,
+  passengerIds,
+  locale,
+  origin,
+  destination,
+  refundAvailable,
+  onSuccess,
+  handleOpenEvoucherInfo,
+}: DisruptionPRRProps) {
+  const { push } = useNavigation();
+
+  const openPage = (template: string, refund?: { passengerIds: string; method: string }) => {
+    const language = getLocaleLanguage(locale);
+    const url = interpolateUrl(template, { pnr, surname, locale, language, ...refund });
+    void push({
+      name: MYBScreen,
+      passProps: {
+        url,
+        pnr,
+        lastName: surname,
+        hideTabBar: isAndroid,
+        handlePostMessage: onSuccess,
+      },
+    });
+  };
+
+  return (
+    <View testID="disruption-disruption-prr" style={S.Content}>
+      <BoldI18nText id="widgets.disruptions.options.text" stringVars={{ origin, destination }} />
+      <CorvantaText>{i18n.t('widgets.disruptions.options.header')}</CorvantaText>
+      <BulletPoint>
+        <BoldI18nText id="widgets.disruptions.options.1" />
+      </BulletPoint>
+      <BulletPoint>
+        <HyperLinkText
+          testID="disruption-prr-evoucher"
+          string={i18n.t('widgets.disruptions.options.2')}
+          linkColour={Colours.Shades.BlueShade20}
+          onPress={handleOpenEvoucherInfo}
+        />
+      </BulletPoint>
+      <BulletPoint>
+        <BoldI18nText id="widgets.disruptions.options.3" />
+      </BulletPoint>
+      <CorvantaText>{i18n.t('widgets.disruptions.options.footer')}</CorvantaText>
+
+      <View style={S.Buttons}>
+        <Option
+          text={i18n.t('widgets.disruptions.options.cta.change')}
+          testId="disruption-prr-change-date"
+          onPress={() => openPage(DEEPLINK_CHANGE_SEATS)}
+        />
+        <Option
+          text={i18n.t('widgets.disruptions.options.cta.voucher')}
+          testId="disruption-prr-claim-voucher"
+          onPress={() => openPage(DEEPLINK_REFUND, { passengerIds, method: 'VOUCHER' })}
+        />
+        {refundAvailable ? (
+          <Option
+            text={i18n.t('widgets.disruptions.options.cta.refund')}
+            testId="disruption-prr-refund"
+            onPress={() => openPage(DEEPLINK_REFUND, { passengerIds, method: 'CC' })}
+          />
+        ) : (
+          <View style={S.Link}>
+            <TextWithIcon
+              testId="disruption-prr-refund-request"
+              icon="arrowInCircleRightFilled"
+              iconPosition="right"
+              textVariant="BodyLBold"
+              colourVariant="blue"
+              onPress={() => void openRefundForm()}
+            >
+              {i18n.t('widgets.disruptions.options.cta.requestRefund')}
+            </TextWithIcon>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+async function openRefundForm() {
+  try {
+    await openUrl(i18n.t('widgets.disruptions.options.cta.requestRefundLink'));
+  } catch (error) {
+    logError('openRefundForm', error);
+  }
+}
+
+const BulletPoint = ({ children }: { children: ReactNode }) => (
+  <View style={S.BulletPointContainer}>
+    <CorvantaText aria-hidden>•</CorvantaText>
+    <View style={S.BulletPoint}>{children}</View>
+  </View>
+);
+
+type OptionProps = { text: string; testId: string; onPress: () => void };
+
+const Option = ({ text, testId, onPress }: OptionProps) => (
+  <Button
+    text={text}
+    variant={ButtonTypes.SECONDARY}
+    testId={testId}
+    onPressHandler={onPress}
+    style={S.OptionCta}
+  />
+);

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { BoldI18nText } from '@/components/shared/BoldI18nText';
+import { TrainDisruption } from '@/components/shared/TrainDisruption';
+import { useAppSelector } from '@/core/store/hooks';
+import { AOP } from '@/data/bookings/constants';
+import type { Booking, Leg } from '@/data/bookings/state';
+import { PaymentMethodEnum } from '@/data/schema/gateway.generated';
+import type { PostMessageType } from '@/data/webMessages/types';
+import { EVouchers } from '@/screens/dashboard/components/EVouchers';
+import { getDisruptedLegs, getDisruptionReason } from '@/screens/dashboard/rules/disruptedLegs';
+import { getTrainWords } from '@/screens/dashboard/rules/trainWords';
+
+import { DisruptionPRR } from './DisruptionPRR';
+import { getDisruptionTitle, getDisruptionVariant } from './disruptionReasons';
+import { styles as S } from './DisruptionsWidget.styles';
+
+export type DisruptionsWidgetProps = {
+  booking: Booking | null | undefined;
+  surname: string;
+  /** Receives the reason of a card that doesn't unfold. */
+  onPress: (reason: string) => void;
+  /** The reason that the traveller came for; its options stand open. */
+  openType?: string;
+  withMargin?: boolean;
+  showOptions?: boolean;
+  /** Hears what was changed on the operator's pages. */
+  handleDisruptionOptionUpdated?: (type: PostMessageType) => void;
+};
+
+/** A card for each train of the booking that is disrupted, with what can be done about it. */
+export function DisruptionsWidget({
+  booking,
+  surname,
+  onPress,
+  openType,
+  withMargin = false,
+  showOptions = true,
+  handleDisruptionOptionUpdated,
+}: DisruptionsWidgetProps) {
+  const locale = useAppSelector(state => state.locale.locale);
+  const [isEvoucherInfoShown, setIsEvoucherInfoShown] = useState(false);
+  const legs = getDisruptedLegs(booking);
+  if (!booking?.passengers?.length || legs.length === 0) return null;
+
+  const drawOptions = (leg: Leg) => {
+    const { origin, destination } = getTrainWords(leg, locale);
+    return (
+      <DisruptionPRR
+        pnr={booking.reference}
+        surname={surname}
+        passengerIds={getPassengerNumbers(booking)}
+        locale={locale}
+        origin={origin}
+        destination={destination}
+        refundAvailable={isRefundAvailable(booking)}
+        onSuccess={handleDisruptionOptionUpdated}
+        handleOpenEvoucherInfo={() => setIsEvoucherInfoShown(true)}
+      />
+    );
+  };
+
+  return (
+    <View style={[S.Container, withMargin && S.withMargin]}>
+      {legs.map((leg, index) => {
+        const reason = getDisruptionReason(leg);
+        const hasOptions = showOptions && reason === AOP.DISRUPTION_PRR;
+        return (
+          <TrainDisruption
+            key={index}
+            title={getDisruptionTitle(reason)}
+            subTitle={
+              <BoldI18nText
+                id="widgets.disruptions.content"
+                stringVars={getTrainWords(leg, locale)}
+              />
+            }
+            variant={getDisruptionVariant(reason)}
+            arrowType="chevronRight"
+            showOptions={hasOptions}
+            isCollapsed={openType !== AOP.DISRUPTION_PRR}
+            onPress={() => onPress(reason)}
+          >
+            {hasOptions && drawOptions(leg)}
+          </TrainDisruption>
+        );
+      })}
+      <EVouchers show={isEvoucherInfoShown} onClose={() => setIsEvoucherInfoShown(false)} />
+    </View>
+  );
+}
+
+/** Cash can't be sent back to a card. */
+const isRefundAvailable = ({ payments }: Booking) =>
+  !payments?.some(({ method }) => method === PaymentMethodEnum.CASH);
+
+/** "passenger_1" is number 1 on the operator's pages. */
+const getPassengerNumbers = ({ passengers }: Booking) =>
+  (passengers ?? []).map(({ id }) => id.split('_')[1] ?? '').join(',');

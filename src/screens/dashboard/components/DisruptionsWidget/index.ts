@@ -1,0 +1,1 @@
+export { DisruptionsWidget } from './DisruptionsWidget';

@@ -1,0 +1,64 @@
+import { ScrollView, View } from 'react-native';
+
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { HyperLinkText } from '@/components/shared/HyperLinkText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+
+import { styles as S } from './EVouchers.styles';
+
+const { CoreNavy } = Colours.Core;
+
+const POINTS = [
+  'eVoucherScreen.option1',
+  'eVoucherScreen.option2',
+  'eVoucherScreen.option3',
+  'eVoucherScreen.option4',
+  'eVoucherScreen.option5',
+  'eVoucherScreen.option6',
+] as const;
+
+export type EVouchersProps = { show: boolean; onClose: () => void };
+
+/** What an e-voucher is good for, until when, and how it comes. */
+export const EVouchers = ({ show, onClose }: EVouchersProps) => (
+  <CorvantaActionSheet
+    isVisible={show}
+    fullHeight
+    showCloseButton
+    closeOnTouchBackdrop={false}
+    onClose={onClose}
+  >
+    <View style={S.ActionSheetContainer}>
+      <ScrollView contentContainerStyle={S.ActionSheetScrollView}>
+        <Icon icon="infoFilled" width={64} color={CoreNavy} style={S.Icon} />
+        <CorvantaText
+          role="heading"
+          variant="FunctionalHeadingS"
+          colour={CoreNavy}
+          textAlign="center"
+        >
+          {i18n.t('eVoucherScreen.title')}
+        </CorvantaText>
+        {POINTS.map(point => (
+          <View key={point} style={S.BulletPointContainer}>
+            <CorvantaText aria-hidden>•</CorvantaText>
+            <CorvantaText style={S.BulletPoint}>{i18n.t(point)}</CorvantaText>
+          </View>
+        ))}
+        <HyperLinkText
+          string={i18n.t('eVoucherScreen.footer')}
+          linkColour={Colours.Shades.BlueShade20}
+        />
+      </ScrollView>
+      <Button
+        text={i18n.t('common.close')}
+        variant={ButtonTypes.TERTIARY_BLUE}
+        onPressHandler={onClose}
+      />
+    </View>
+  </CorvantaActionSheet>
+);

@@ -1,0 +1,1 @@
+export { EVouchers } from './EVouchers';

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+const { xs, s, m } = spaceTokens;
+
+export const styles = StyleSheet.create({
+  complete: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: xs,
+    padding: s,
+    borderRadius: 3,
+    backgroundColor: Colours.Greyscale.MistGrey,
+  },
+  incomplete: {
+    padding: m,
+    borderRadius: 8,
+    backgroundColor: Colours.Messaging.ErrorRedLight,
+  },
+  insetInCard: { marginHorizontal: m },
+  acrossCard: { borderRadius: 0 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  centred: { justifyContent: 'center' },
+  title: { flex: 1 },
+  description: { marginTop: xs },
+  passengers: { gap: xs, paddingTop: s },
+  passenger: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  button: { alignSelf: 'center', marginTop: s },
+});

@@ -1,0 +1,1 @@
+export { PassengerInformationBanner } from './PassengerInformationBanner';

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { HyperLinkText } from '@/components/shared/HyperLinkText';
+import { Icon } from '@/components/shared/Icon';
+import { Touchable } from '@/components/shared/Touchable';
+
+import { styles as S } from './SubsetBookingInfo.styles';
+
+export type SubsetBookingInfoProps = {
+  title: string;
+  /** Like `linkCopy`, it may hold [text](address) links and <bold> parts. */
+  description: string;
+  linkCopy?: string;
+  onPress?: () => void;
+};
+
+/** Tells that a booking's passengers no longer all travel together. */
+export function SubsetBookingInfo({
+  title,
+  description,
+  linkCopy,
+  onPress,
+}: SubsetBookingInfoProps) {
+  const content = (
+    <>
+      <Icon icon="information" style={S.SubsetIcon} />
+      <View style={S.SubsetAlertInnerContainer}>
+        <CorvantaText variant="BodyLBold">{title}</CorvantaText>
+        <HyperLinkText string={description} />
+        {linkCopy && <HyperLinkText string={linkCopy} style={S.SubsetBody} />}
+      </View>
+      {onPress && <Icon icon="chevronRight" style={S.ChevronIcon} />}
+    </>
+  );
+  const box = { testID: 'subset-booking-info', style: S.SubsetAlertContainer };
+
+  // A box that leads nowhere is no button, and its links stay in reach of a screen reader.
+  return onPress ? (
+    <Touchable {...box} onPress={onPress}>
+      {content}
+    </Touchable>
+  ) : (
+    <View {...box}>{content}</View>
+  );
+}

@@ -1,0 +1,1 @@
+export { SubsetBookingInfo } from './SubsetBookingInfo';

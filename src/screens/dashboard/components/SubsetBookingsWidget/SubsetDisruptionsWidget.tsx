@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+
+import { BoldI18nText } from '@/components/shared/BoldI18nText';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Touchable } from '@/components/shared/Touchable';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Booking } from '@/data/bookings/state';
+import { getDisruptionTitle } from '@/screens/dashboard/components/DisruptionsWidget/disruptionReasons';
+import { getDisruptedLegs, getDisruptionReason } from '@/screens/dashboard/rules/disruptedLegs';
+import { getTrainWords } from '@/screens/dashboard/rules/trainWords';
+
+import { styles as S } from './SubsetBookingsWidget.styles';
+
+type SubsetDisruptionsWidgetProps = {
+  details: Booking;
+  /** The ends of the journey, not of the disrupted train. */
+  origin: string;
+  destination: string;
+  onPress: () => void;
+};
+
+export function SubsetDisruptionsWidget({
+  details,
+  origin,
+  destination,
+  onPress,
+}: SubsetDisruptionsWidgetProps) {
+  const locale = useAppSelector(state => state.locale.locale);
+  const [leg] = getDisruptedLegs(details);
+  if (!leg) return null;
+
+  return (
+    <Touchable onPress={onPress} style={S.SubsetDisruptionContainer}>
+      <Icon icon="warningTriangle" style={S.SubsetDisruptionIcon} />
+      <View style={S.SubsetDisruptionTextContainer}>
+        <CorvantaText variant="BodyLBold">
+          {getDisruptionTitle(getDisruptionReason(leg))}
+        </CorvantaText>
+        <BoldI18nText
+          id="widgets.disruptions.content"
+          stringVars={{ ...getTrainWords(leg, locale), origin, destination }}
+        />
+      </View>
+      <Icon icon="chevronRight" style={S.SubsetDisruptionChevron} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,1 @@
+export { SubsetBookingsWidget } from './SubsetBookingsWidget';

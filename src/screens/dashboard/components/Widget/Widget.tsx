@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { OfflineDialog } from '@/core/services/OfflineDialog';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { getImageAspectRatio } from './getImageAspectRatio';
+import { styles as S } from './Widget.styles';
+import { widgetVariants } from './widgetVariants';
+import type { WidgetVariant } from './widgetVariants';
+
+export type WidgetProps = {
+  title: string;
+  subtitle?: string;
+  note?: string;
+  cta: string;
+  asset: ImageSourcePropType;
+  variant: WidgetVariant;
+  onPress: () => void;
+  isExternalLink?: boolean;
+  /** What it opens needs no network. */
+  availableOffline?: boolean;
+  withMargin?: boolean;
+  testID: string;
+};
+
+/** The tile that every offer of the dashboard is made of. */
+export function Widget({
+  title,
+  subtitle,
+  note,
+  cta,
+  asset,
+  variant,
+  onPress,
+  isExternalLink = false,
+  availableOffline = false,
+  withMargin = true,
+  testID,
+}: WidgetProps) {
+  const isConnected = useAppSelector(state => state.connectionState.isConnected);
+  const { background, color, ctaVariant } = widgetVariants[variant];
+
+  const press = () => {
+    if (isConnected || availableOffline) onPress();
+    else OfflineDialog(`navigateToWidget-${testID}`);
+  };
+
+  return (
+    <Touchable
+      testID={`widget-${testID}`}
+      pressedOpacity={0.85}
+      onPress={press}
+      style={[S.Card, { backgroundColor: background }, withMargin && S.withMargin]}
+    >
+      <View style={S.Texts}>
+        <View style={S.Heading}>
+          <CorvantaText variant="FunctionalHeadingS" colour={color} margin={spaceTokens.none}>
+            {title}
+          </CorvantaText>
+          {Boolean(subtitle) && (
+            <CorvantaText variant="BodyShortM" colour={color}>
+              {subtitle}
+            </CorvantaText>
+          )}
+          {Boolean(note) && (
+            <CorvantaText variant="BodyS" colour={color}>
+              {note}
+            </CorvantaText>
+          )}
+        </View>
+        <TextWithIcon
+          testId={testID}
+          textVariant="BodyLBold"
+          colourVariant={ctaVariant}
+          icon={isExternalLink ? 'link' : 'arrowInCircleRightFilled'}
+          iconPosition="right"
+        >
+          {cta}
+        </TextWithIcon>
+      </View>
+      <View style={S.Picture}>
+        <Image
+          testID={`widget-image-${testID}`}
+          source={asset}
+          style={[S.Image, { aspectRatio: getImageAspectRatio(asset) }]}
+        />
+      </View>
+    </Touchable>
+  );
+}
+
+/** The column that the tiles stand in. */
+export const Widgets = ({ children }: { children: ReactNode }) => (
+  <View style={S.Column}>{children}</View>
+);

@@ -1,0 +1,2 @@
+export { Widget, Widgets } from './Widget';
+export { widgetVariants } from './widgetVariants';
