@@ -1,0 +1,124 @@
+import { View } from 'react-native';
+
+import { BOOKING_DETAILS_SCREEN, useBookingDetailsTrackScreenView } from '@/analytics';
+import neutralScene from '@/assets/bookingDetails/anyUkDestination.jpg';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import HeroImageWithNavBar from '@/components/shared/HeroImageWithNavBar';
+import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
+import { JourneyLegs } from '@/components/shared/JourneyLegs';
+import { Colours } from '@/components/shared/tokens';
+import { ManageBookingMenuScreen, TicketsScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/navigator';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import { useAppSelector } from '@/core/store/hooks';
+import { getActiveLegs, getAllLegs } from '@/data/bookings/rules';
+import { SearchType } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+import { AddToCalendar } from '@/screens/bookings/components/AddToCalendar';
+import { formatBookingDetails } from '@/screens/bookings/rules/bookingCard';
+import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
+
+import { DownloadTickets } from './components/DownloadTickets';
+import { LoadingPage } from './components/LoadingPage';
+import { renderTickets } from './components/Tickets';
+import { getShownSections } from './rules/getShownSections';
+import type { LoadedBooking } from './rules/loadedBooking';
+import { useBookingPages } from './useBookingPages';
+import { useBookingRefresh } from './useBookingRefresh';
+import { WithBookingErrorBoundary } from './WithBookingErrorBoundary';
+
+type Props = ScreenComponentProps<'BookingDetailsScreen'> &
+  WithFeedbackProps & { booking: LoadedBooking };
+
+function BookingDetails({ booking, pnr, searchType, setFeedbackState }: Props) {
+  const { details, lastName } = booking;
+  const { push, pop } = useNavigation();
+  const locale = useAppSelector(state => state.locale.locale);
+  const { isRefreshing, refreshAfterChange } = useBookingRefresh(
+    { pnr, lastName },
+    setFeedbackState,
+  );
+  const { openSeats } = useBookingPages({
+    pnr,
+    lastName,
+    handlePostMessage: refreshAfterChange,
+  });
+  useBookingDetailsTrackScreenView(BOOKING_DETAILS_SCREEN, booking);
+
+  const card = formatBookingDetails({ pnr, details }, locale);
+  const active = getActiveLegs(booking);
+  const isPast = searchType === SearchType.PAST_BOOKINGS;
+  const shows = getShownSections(booking, {
+    isPast,
+    isAnyoneReady: card?.atLeastOnePassengerHasRequiredInformation ?? false,
+  });
+
+  const goBack = () => void pop();
+
+  return (
+    <>
+      <HeroImageWithNavBar
+        heroImage={getDestinationHeroImage(card?.destinationCode, locale) ?? neutralScene}
+        city={card?.destinationShortName ?? ''}
+        reference={pnr}
+        title={i18n.t('common.yourBooking')}
+        onPress={goBack}
+      >
+        <View style={S.Container}>
+          <View style={S.Content}>
+            {shows.download && (
+              <DownloadTickets
+                isAlmostReady={shows.almostReady}
+                onDownload={() =>
+                  void push({ name: TicketsScreen, passProps: { pnr, searchType } })
+                }
+                onViewSeats={shows.seats && active ? () => openSeats(active.direction) : undefined}
+              />
+            )}
+            {shows.ticketCards && (
+              <View style={S.TicketsContainer}>
+                {renderTickets({
+                  legs: getAllLegs(booking) ?? [],
+                  bookingDetails: details,
+                  reference: details.reference,
+                  lastName,
+                  searchType,
+                  handleWebviewPostMessage: refreshAfterChange,
+                  showTicketInfo: shows.subsetNotice,
+                  isABS: shows.freeTransfer,
+                })}
+              </View>
+            )}
+            {shows.journey && <JourneyLegs journey={details} pnr={pnr} past={isPast} />}
+            <Button
+              text={i18n.t('yourBookings.label.manageThisBooking')}
+              variant={ButtonTypes.SECONDARY}
+              testId="manageBooking"
+              onPressHandler={() =>
+                void push({
+                  name: ManageBookingMenuScreen,
+                  passProps: { pnr, lastName, searchType },
+                })
+              }
+            />
+            {shows.calendar && <AddToCalendar booking={booking} locale={locale} />}
+          </View>
+        </View>
+      </HeroImageWithNavBar>
+      {isRefreshing && <LoadingPage overlay onBack={goBack} />}
+    </>
+  );
+}
+
+/** The bar is the screen's own, over its picture. */
+const options: ScreenOptions = {
+  topBar: { visible: false },
+  statusBar: { drawBehind: true },
+};
+
+export const BookingDetailsScreen = Object.assign(
+  WithFeedback(WithBookingErrorBoundary(BookingDetails), { background: Colours.Greyscale.White }),
+  { options },
+);

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ComponentType } from 'react';
+
+import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
+import { MYBScreen } from '@/core/navigation/names';
+import { pop, push } from '@/core/navigation/navigator';
+import { SENTRY_BOOKING_SCREEN } from '@/core/services/logError';
+import { useAppSelector } from '@/core/store/hooks';
+import { getBookingByPNR } from '@/data/bookings/selectors';
+import { BookingCrashBoundary } from '@/screens/bookings/components/BookingCrashBoundary';
+import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
+import { getManageBookingUrl } from '@/screens/bookings/rules/manageBookingUrl';
+
+import { LoadingPage } from './components/LoadingPage';
+import { canBeShown } from './rules/loadedBooking';
+import type { LoadedBooking } from './rules/loadedBooking';
+
+type OpenedProps = { componentId: string; pnr: string };
+
+/** Gives a screen its booking, and stands in for the screen while there is none to show. */
+export const WithBookingErrorBoundary = <Props extends OpenedProps>(
+  Screen: ComponentType<Props & { booking: LoadedBooking }>,
+) =>
+  function BookingErrorBoundary(props: Props) {
+    const { componentId, pnr } = props;
+    const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+    useManageBookingPageInstead(props);
+
+    const goBack = () => void pop(componentId);
+    const error = <CorvantaError pictogram="ticketDark" onPress={goBack} />;
+    if (!booking) return error;
+    if (!canBeShown(booking)) return <LoadingPage onBack={goBack} />;
+    return (
+      <BookingCrashBoundary context={SENTRY_BOOKING_SCREEN} pnr={pnr} fallback={error}>
+        <Screen {...props} booking={booking} />
+      </BookingCrashBoundary>
+    );
+  };
+
+/**
+ * What can't be shown here, the operator's page can. Only a booking that is like this at the opening is
+ * handed over: later the traveller may already be reading.
+ */
+function useManageBookingPageInstead({ componentId, pnr }: OpenedProps) {
+  const locale = useAppSelector(state => state.locale.locale);
+  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+
+  const handOver = useEffectEvent(() => {
+    if (!booking || canBeShown(booking)) return;
+    const { lastName } = booking;
+    const url = getManageBookingUrl(DEEPLINK_DASHBOARD, { pnr, lastName, locale });
+    // In this order: once the screen is gone, nothing tells which stack it stood on.
+    void push(componentId, { name: MYBScreen, passProps: { url, pnr, lastName } });
+    void pop(componentId);
+  });
+  useEffect(() => handOver(), []);
+}

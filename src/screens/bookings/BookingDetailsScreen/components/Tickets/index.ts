@@ -1,0 +1,1 @@
+export { renderTickets } from './renderTickets';

@@ -1,0 +1,106 @@
+import dayjs from 'dayjs';
+import { Fragment } from 'react';
+
+import { INBOUND } from '@/data/bookings/constants';
+import type { JourneyDirection } from '@/data/bookings/constants';
+import { hasMissingPassengerInformation } from '@/data/bookings/rules';
+import type { LegGroup } from '@/data/bookings/rules';
+import type { Booking, BookingPassenger, Leg } from '@/data/bookings/state';
+import {
+  absHasOppositeLeg,
+  getAbsProducts,
+  getProducts,
+  hasOppositeLeg,
+} from '@/screens/bookings/rules/oppositeLegs';
+
+import { Tickets } from './Tickets';
+import type { TicketsProps } from './Tickets';
+
+type SharedProps = Pick<
+  TicketsProps,
+  'reference' | 'lastName' | 'searchType' | 'handleWebviewPostMessage'
+>;
+
+type RenderTicketsInput = SharedProps & {
+  bookingDetails: Booking;
+  legs: LegGroup[];
+  /** Adds times and names, for passengers who travel on separate trains. */
+  showTicketInfo?: boolean;
+  /** Adds a card for each local train from or to any Belgian station. */
+  isABS?: boolean;
+};
+
+/** Whoever still owes information can't use the ticket yet, and isn't named on it. */
+function getTicketHolders({ passengers, tickets }: Booking): BookingPassenger[] {
+  const ids = new Set(tickets?.map(({ passengerId }) => passengerId));
+  return (passengers ?? []).filter(
+    passenger => ids.has(passenger.id) && !hasMissingPassengerInformation(passenger),
+  );
+}
+
+const getHoldersOnLeg = ({ products }: Leg, holders: BookingPassenger[]) =>
+  (products ?? []).flatMap(({ passengerId }) => holders.find(({ id }) => id === passengerId) ?? []);
+
+const listNames = (holders: BookingPassenger[]) =>
+  holders
+    .flatMap(({ firstName, lastName }) => (lastName ? `${firstName} ${lastName.charAt(0)}` : []))
+    .join(', ');
+
+const writeTime = (time?: string | null, date?: string | null) =>
+  time && date ? `${time} ${dayjs(date).format('D MMM')}` : '';
+
+const describeTimes = ({ timing }: Leg) => ({
+  departureDateTime: writeTime(timing?.departs, timing?.departureDate),
+  arrivalDateTime: writeTime(timing?.arrives, timing?.arrivalDate),
+});
+
+/** One card for each train on which somebody holds a ticket; a return over the same way shares one. */
+export function renderTickets({
+  bookingDetails,
+  legs: groups,
+  showTicketInfo = false,
+  isABS = false,
+  ...shared
+}: RenderTicketsInput) {
+  const holders = getTicketHolders(bookingDetails);
+
+  const renderLeg = (leg: Leg, direction: JourneyDirection) => {
+    const returnTrip = hasOppositeLeg(leg, bookingDetails, direction);
+    if (!leg.products || (returnTrip && direction === INBOUND)) return null;
+
+    const holdersOnLeg = getHoldersOnLeg(leg, holders);
+    const card = {
+      ...shared,
+      ...(showTicketInfo && describeTimes(leg)),
+      direction,
+      passengerNames: listNames(holdersOnLeg),
+    };
+    return (
+      <>
+        {holdersOnLeg.length > 0 && (
+          <Tickets
+            {...card}
+            activeLeg={leg}
+            products={getProducts(leg, bookingDetails, direction)}
+            returnTrip={returnTrip}
+          />
+        )}
+        {isABS && leg.addOnLeg && (
+          <Tickets
+            {...card}
+            isABS
+            activeLeg={{ ...leg.addOnLeg, addOnLeg: null }}
+            products={getAbsProducts(leg.addOnLeg, bookingDetails, direction)}
+            returnTrip={absHasOppositeLeg(leg.addOnLeg, bookingDetails, direction)}
+          />
+        )}
+      </>
+    );
+  };
+
+  return groups.map(({ direction, legs }) =>
+    legs.map((leg, index) => (
+      <Fragment key={`${direction}-${index}`}>{renderLeg(leg, direction)}</Fragment>
+    )),
+  );
+}

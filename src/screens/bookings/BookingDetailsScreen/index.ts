@@ -1,0 +1,3 @@
+import './props';
+
+export { BookingDetailsScreen } from './BookingDetailsScreen';

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { Colours } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+
+export type CalendarSheetProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** A direction without its action is not offered. */
+  addOutbound?: () => void;
+  addInbound?: () => void;
+};
+
+/** Stays open after a choice, so that the other direction can follow. */
+export const CalendarSheet = ({
+  isVisible,
+  onClose,
+  addOutbound,
+  addInbound,
+}: CalendarSheetProps) => (
+  <CorvantaActionSheet isVisible={isVisible} showCloseButton onClose={onClose}>
+    <View style={S.CalendarActionSheetContainer}>
+      <View style={S.CalendarActionSheetPictogram}>
+        <Pictogram icon="calendarDark" size={64} />
+      </View>
+      <View style={S.CalendarActionSheetText}>
+        <CorvantaText
+          role="heading"
+          variant="FunctionalHeadingS"
+          colour={Colours.Core.CoreNavy}
+          textAlign="center"
+        >
+          {i18n.t('common.label.addToCalendar')}
+        </CorvantaText>
+      </View>
+      {addOutbound && (
+        <View style={S.CalendarActionSheetButton}>
+          <Button
+            text={i18n.t('printTicket.outbound')}
+            variant={ButtonTypes.SECONDARY}
+            testId="addToCalendarOutbound"
+            onPressHandler={addOutbound}
+          />
+        </View>
+      )}
+      {addInbound && (
+        <View style={S.CalendarActionSheetButton}>
+          <Button
+            text={i18n.t('printTicket.return')}
+            variant={ButtonTypes.SECONDARY}
+            testId="addToCalendarInbound"
+            onPressHandler={addInbound}
+          />
+        </View>
+      )}
+      <View style={S.CalendarActionSheetButton}>
+        <Button
+          text={i18n.t('common.cancel')}
+          variant={ButtonTypes.TERTIARY_BLUE}
+          onPressHandler={onClose}
+        />
+      </View>
+    </View>
+  </CorvantaActionSheet>
+);
