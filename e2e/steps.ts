@@ -29,6 +29,9 @@ export async function typeCredentials(
   await page.getByTestId('input-password').fill(password);
 }
 
+export const submitSignIn = ({ page }: Traveller) =>
+  page.getByTestId('button-action-login').filter({ visible: true }).click();
+
 /** On the More tab, where she stays. */
 export async function openSignIn(traveller: Traveller): Promise<void> {
   await traveller.press('tab', 'More');
@@ -38,7 +41,7 @@ export async function openSignIn(traveller: Traveller): Promise<void> {
 export async function signIn(traveller: Traveller, customer: { email: string }): Promise<void> {
   await openSignIn(traveller);
   await typeCredentials(traveller, customer);
-  await traveller.page.getByTestId('button-action-login').filter({ visible: true }).click();
+  await submitSignIn(traveller);
   await traveller.find('menuitem', 'Log out').waitFor();
 }
 

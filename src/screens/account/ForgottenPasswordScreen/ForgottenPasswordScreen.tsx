@@ -28,12 +28,12 @@ type ForgottenPasswordFormProps = { componentId: string } & WithFeedbackProps;
 const ForgottenPasswordForm = ({ componentId, setFeedbackState }: ForgottenPasswordFormProps) => {
   useTrackScreenView(FORGOTTEN_PASSWORD_SCREEN);
   const [isLoading, setIsLoading] = useState(false);
-  const { control, handleSubmit } = useForm({
+  const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '' },
     resolver: yupResolver(forgottenPasswordSchema(i18n.t('forgottenPasswordScreen.error.email'))),
   });
-  const emailField = useTextField(control, 'email');
+  const emailField = useTextField(form, 'email');
 
   const onSubmit = async ({ email }: { email: string }) => {
     setIsLoading(true);
@@ -46,7 +46,7 @@ const ForgottenPasswordForm = ({ componentId, setFeedbackState }: ForgottenPassw
     }
     setIsLoading(false);
   };
-  const submit = () => void handleSubmit(onSubmit)();
+  const submit = () => void form.handleSubmit(onSubmit)();
 
   const send = i18n.t('forgottenPasswordScreen.CTA.send');
   return (

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { NavigationHost } from '@/core/navigation/host';
-import { LoginScreen } from '@/core/navigation/names';
-import { setRoot } from '@/core/navigation/navigator';
-import { registerScreens } from '@/core/navigation/registry';
+import * as ScreenNames from '@/core/navigation/names';
+import { registerComponent, setRoot } from '@/core/navigation/navigator';
+import { WithScreenProviders } from '@/core/navigation/registry/WithScreenProviders';
 import { bindStore } from '@/core/store/access';
 import { createStore } from '@/core/store/store';
 import { deleteUserCredentials, getUserCredentials, logout } from '@/data/identity';
@@ -12,6 +12,7 @@ import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { serveTests } from '../../../../simulator/testServer';
 import type { TestServer } from '../../../../simulator/testServer';
+import { LoginScreen } from '.';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
@@ -33,10 +34,14 @@ beforeEach(async () => {
   await deleteUserCredentials();
   store = createStore();
   bindStore(store);
-  registerScreens(store);
+  registerComponent(
+    ScreenNames.LoginScreen,
+    () => WithScreenProviders(store, LoginScreen),
+    () => LoginScreen,
+  );
   render(<NavigationHost splash={null} />);
   const passProps = { premiumPass: true, onEnablePremiumPass };
-  await act(() => setRoot({ stack: [{ name: LoginScreen, passProps }] }));
+  await act(() => setRoot({ stack: [{ name: ScreenNames.LoginScreen, passProps }] }));
 });
 
 const play = (...faults: Fault[]) => server.change({ faults });
@@ -62,11 +67,14 @@ test('a sign-in fills the phone with the account before it reports back', async 
   await waitFor(() => expect(store.getState().user.digitalCardImageBase64).toBeTruthy());
 });
 
-test('what can’t be right is said under its field, and the pool is not asked', async () => {
+test('what can’t be right is said under its field until it is mended, and the pool is not asked', async () => {
   await submit({ email: 'nobody' });
   await screen.findByText('Invalid email format');
   expect(screen.getByText('Please enter your password.')).toBeTruthy();
   expect(await server.getRequests()).not.toContain('InitiateAuth');
+
+  fireEvent.changeText(screen.getByLabelText(/^Email/), email);
+  await waitFor(() => expect(screen.queryByText('Invalid email format')).toBeNull());
 });
 
 const answered = (body: object): Fault => ({

@@ -38,13 +38,13 @@ export const UnconnectedLoginScreen = ({
   useTrackScreenView(LOGIN_SCREEN);
   const [isLoading, handleLogin] = useLogin();
   const [isResetSheetVisible, setIsResetSheetVisible] = useState(false);
-  const { control, handleSubmit, setFocus } = useForm({
+  const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '', password: '' },
     resolver: yupResolver(loginSchema(i18n.t('loginScreen.errors'))),
   });
-  const email = useTextField(control, 'email');
-  const password = useTextField(control, 'password');
+  const email = useTextField(form, 'email');
+  const password = useTextField(form, 'password');
 
   const openForgottenPassword = () => void push(componentId, { name: ForgottenPasswordScreen });
   const closeModal = (isSignedIn: boolean) => {
@@ -81,7 +81,7 @@ export const UnconnectedLoginScreen = ({
     if (premiumPass) closeModal(true);
   };
   const submit = () => {
-    if (!isLoading) void handleSubmit(onSubmit)();
+    if (!isLoading) void form.handleSubmit(onSubmit)();
   };
 
   const login = i18n.t('authScreen.CTA.login');
@@ -106,7 +106,7 @@ export const UnconnectedLoginScreen = ({
             autoCapitalize="none"
             returnKeyType="next"
             submitBehavior="submit"
-            onSubmitEditing={() => setFocus('password')}
+            onSubmitEditing={() => form.setFocus('password')}
           />
           <CorvantaPasswordInput
             {...password}

@@ -1,13 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { NavigationHost } from '@/core/navigation/host';
-import { WhatsNewScreen } from '@/core/navigation/names';
-import { setRoot } from '@/core/navigation/navigator';
-import { registerScreens } from '@/core/navigation/registry';
+import * as ScreenNames from '@/core/navigation/names';
+import { registerComponent, setRoot } from '@/core/navigation/navigator';
+import { WithScreenProviders } from '@/core/navigation/registry/WithScreenProviders';
 import { bindStore } from '@/core/store/access';
 import { createStore } from '@/core/store/store';
 import { playNetwork } from '@/platform/recorder/testNetwork';
 
+import { WhatsNewScreen } from '.';
 import { getWhatsNewSlides } from './getWhatsNewSlides';
 
 const WIDTH = 750;
@@ -16,10 +17,16 @@ async function openSlides() {
   const network = playNetwork();
   const store = createStore();
   bindStore(store);
-  registerScreens(store);
+  registerComponent(
+    ScreenNames.WhatsNewScreen,
+    () => WithScreenProviders(store, WhatsNewScreen),
+    () => WhatsNewScreen,
+  );
   const onContinue = jest.fn();
   render(<NavigationHost splash={null} />);
-  await act(() => setRoot({ stack: [{ name: WhatsNewScreen, passProps: { onContinue } }] }));
+  await act(() =>
+    setRoot({ stack: [{ name: ScreenNames.WhatsNewScreen, passProps: { onContinue } }] }),
+  );
 
   return {
     onContinue,

@@ -1,0 +1,24 @@
+import assert from 'node:assert/strict';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { openSignIn, startAsGuest } from './steps';
+import { test } from './traveller';
+
+const { email } = sampleCustomers.tier2;
+
+test('whoever has forgotten her password is sent a link for a new one', async t => {
+  const traveller = await startAsGuest(t);
+  await openSignIn(traveller);
+  await traveller.press('button', 'Forgotten your password?');
+  await traveller.page.getByTestId('text-input-email').fill(email);
+  await traveller.press('button', 'Send reset link');
+  await traveller.see('An email has been sent');
+  await traveller.see(email);
+  const mails = (await traveller.readRecords()).filter(({ service }) => service === 'mail');
+  assert.deepEqual(
+    mails.map(({ data }) => (data as { to: string }).to),
+    [email],
+  );
+
+  await traveller.press('button', 'Close');
+  await traveller.see('Have an account?');
+});
