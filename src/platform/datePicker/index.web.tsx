@@ -50,9 +50,9 @@ export function openDateDialog(choice: DateChoice): void {
   input.style.cssText = 'position: fixed; top: 50%; left: 50%; width: 0; opacity: 0;';
   input.addEventListener('change', () => {
     report(input, choice);
-    input.remove();
+    input.blur();
   });
-  input.addEventListener('blur', () => input.remove());
+  input.addEventListener('blur', () => input.remove(), { once: true });
   document.body.append(input);
   input.focus();
   input.showPicker();
