@@ -1,3 +1,5 @@
+import { Suspense } from 'react';
+
 import { getStatesPage } from '@/components/shared/StatesPage';
 import { NavigationHost } from '@/core/navigation/host';
 import { WithScreenProviders } from '@/core/navigation/registry/WithScreenProviders';
@@ -17,7 +19,11 @@ const getRoot = () => {
   const StatesPage = getStatesPage();
   if (!StatesPage) return App;
   const ProvidedPage = WithScreenProviders(store, () => <StatesPage />);
-  return () => <ProvidedPage componentId="states" />;
+  return () => (
+    <Suspense fallback={null}>
+      <ProvidedPage componentId="states" />
+    </Suspense>
+  );
 };
 
 export const Root = getRoot();

@@ -1,7 +1,7 @@
-import { useEffect, useState, type ReactElement } from 'react';
+import { Suspense, useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PictureLoop } from './PictureLoop';
+import { PictureLoop } from './loadedLoop';
 
 export type CarouselProps<Item> = {
   width: number;
@@ -25,10 +25,13 @@ export function Carousel<Item>({ testID, ...pictures }: CarouselProps<Item>) {
   const { width, height, data, renderItem } = pictures;
   const isAwake = useLater(MOVEMENT_DELAY_MS);
   const [first] = data;
+  const firstPicture = first !== undefined && renderItem({ item: first });
 
   return (
     <View testID={testID} style={[styles.frame, { width, height }]}>
-      {isAwake ? <PictureLoop {...pictures} /> : first !== undefined && renderItem({ item: first })}
+      <Suspense fallback={firstPicture}>
+        {isAwake ? <PictureLoop {...pictures} /> : firstPicture}
+      </Suspense>
     </View>
   );
 }

@@ -1,73 +1,19 @@
-import { useRef, useState } from 'react';
-import ActionSheet, {
-  type ActionSheetProps,
-  type ActionSheetRef,
-} from 'react-native-actions-sheet';
+import { Suspense, useState } from 'react';
 
-import {
-  ANDROID_STATUS_BAR_HEIGHT,
-  deviceHeight,
-  IOS_STATUS_BAR_HEIGHT,
-} from '@/components/shared/device';
-import { isAndroid } from '@/config/device';
+import { OpenedSheet } from './loadedSheet';
+import type { CorvantaActionSheetProps } from './types';
 
-import { BrowserDialog } from './BrowserDialog';
-import { SheetHeader } from './SheetHeader';
-import { useSheet } from './useSheet';
+export type { CorvantaActionSheetProps } from './types';
 
-export type CorvantaActionSheetProps = Omit<ActionSheetProps, 'onClose'> & {
-  isVisible?: boolean;
-  title?: string;
-  /** The cross only calls `onClose`: the sheet goes when its owner turns `isVisible` off. */
-  showCloseButton?: boolean;
-  /** Called once for each closing, by whatever way. */
-  onClose?: () => void;
-  fullHeight?: boolean;
-  testID?: string;
-};
-
-const FULL_HEIGHT = deviceHeight - (isAndroid ? ANDROID_STATUS_BAR_HEIGHT : IOS_STATUS_BAR_HEIGHT);
-
-/** The ground beside the sheet can be pressed, but it is no place to stop at. */
-const backdrop = { 'aria-hidden': true, tabIndex: -1 } as const;
-
-export function CorvantaActionSheet({
-  isVisible = false,
-  title,
-  showCloseButton = false,
-  onClose,
-  fullHeight = false,
-  testID,
-  containerStyle,
-  children,
-  ...settings
-}: CorvantaActionSheetProps) {
-  const sheet = useRef<ActionSheetRef>(null);
-  const { askToClose, handleClosed } = useSheet(sheet, isVisible, onClose);
-  const hasHeader = Boolean(title) || showCloseButton;
-
-  // All that moves a sheet is loaded when one first opens, not with every screen that has one.
-  const [isNeeded, setIsNeeded] = useState(isVisible);
-  if (isVisible && !isNeeded) setIsNeeded(true);
+/** All that moves a sheet is loaded when one first opens, not with every screen that has one. */
+export function CorvantaActionSheet(props: CorvantaActionSheetProps) {
+  const [isNeeded, setIsNeeded] = useState(props.isVisible);
+  if (props.isVisible && !isNeeded) setIsNeeded(true);
   if (!isNeeded) return null;
 
   return (
-    <ActionSheet
-      testIDs={{ modal: testID ? `action-sheet-${testID}` : 'action-sheet' }}
-      headerAlwaysVisible={hasHeader}
-      CustomHeaderComponent={
-        hasHeader ? (
-          <SheetHeader title={title} onPressClose={showCloseButton ? askToClose : undefined} />
-        ) : undefined
-      }
-      ref={sheet}
-      backdropProps={backdrop}
-      {...settings}
-      onClose={handleClosed}
-      containerStyle={[{ height: fullHeight ? FULL_HEIGHT : 'auto' }, containerStyle]}
-    >
-      <BrowserDialog name={title} />
-      {children}
-    </ActionSheet>
+    <Suspense fallback={null}>
+      <OpenedSheet {...props} />
+    </Suspense>
   );
 }

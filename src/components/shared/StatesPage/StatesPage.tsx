@@ -4,14 +4,10 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { getLocale, setTranslationsLocale } from '@/localisation';
 
-import { getSpecimens, isKitName, type KitName, type Specimen } from './specimens';
+import { getSpecimens, type KitName, type Specimen } from './specimens';
 
 /** `&only=Button` draws one component, `&market=de-de` takes another market's texts. */
-export function findStatesPage() {
-  const address = new URLSearchParams(window.location.search);
-  const kit = address.get('gallery');
-  if (!isKitName(kit)) return undefined;
-
+export function makeStatesPage(kit: KitName, address: URLSearchParams) {
   const market = address.get('market');
   if (market) setTranslationsLocale(getLocale(market));
   const only = address.get('only');

@@ -23,9 +23,6 @@ const kits = {
 
 export type KitName = keyof typeof kits;
 
-export const isKitName = (name: string | null): name is KitName =>
-  name !== null && Object.hasOwn(kits, name);
-
 /** Every list of a kit, by the component's name; a new file beside a component is found by itself. */
 export function getSpecimens(kit: KitName): [name: string, specimens: Specimens][] {
   const files = kits[kit]();

@@ -1,0 +1,1 @@
+export { PictureLoop } from './PictureLoop';

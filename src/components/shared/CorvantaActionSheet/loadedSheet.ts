@@ -1,0 +1,1 @@
+export { OpenedSheet } from './OpenedSheet';

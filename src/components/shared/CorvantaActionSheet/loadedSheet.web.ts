@@ -1,0 +1,6 @@
+import { lazy } from 'react';
+
+/** A browser fetches what moves a sheet apart from the app. */
+export const OpenedSheet = lazy(async () => ({
+  default: (await import('./OpenedSheet')).OpenedSheet,
+}));
