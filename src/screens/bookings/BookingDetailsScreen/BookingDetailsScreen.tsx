@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BOOKING_DETAILS_SCREEN, useBookingDetailsTrackScreenView } from '@/analytics';
 import neutralScene from '@/assets/bookingDetails/anyUkDestination.jpg';
@@ -8,7 +8,7 @@ import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
 import HeroImageWithNavBar from '@/components/shared/HeroImageWithNavBar';
 import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
 import { JourneyLegs } from '@/components/shared/JourneyLegs';
-import { Colours } from '@/components/shared/tokens';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { ManageBookingMenuScreen, TicketsScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/navigator';
 import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
@@ -19,9 +19,12 @@ import { i18n } from '@/localisation';
 import { AddToCalendar } from '@/screens/bookings/components/AddToCalendar';
 import { formatBookingDetails } from '@/screens/bookings/rules/bookingCard';
 import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
+import { DisruptionsWidget } from '@/screens/dashboard/components/DisruptionsWidget/DisruptionsWidget';
+import { PassengerInformationBanner } from '@/screens/dashboard/components/PassengerInformationBanner/PassengerInformationBanner';
 
 import { DownloadTickets } from './components/DownloadTickets';
 import { LoadingPage } from './components/LoadingPage';
+import { SubsetNotice } from './components/SubsetNotice';
 import { renderTickets } from './components/Tickets';
 import { getShownSections } from './rules/getShownSections';
 import type { LoadedBooking } from './rules/loadedBooking';
@@ -32,7 +35,7 @@ import { WithBookingErrorBoundary } from './WithBookingErrorBoundary';
 type Props = ScreenComponentProps<'BookingDetailsScreen'> &
   WithFeedbackProps & { booking: LoadedBooking };
 
-function BookingDetails({ booking, pnr, searchType, setFeedbackState }: Props) {
+function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackState }: Props) {
   const { details, lastName } = booking;
   const { push, pop } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);
@@ -40,7 +43,7 @@ function BookingDetails({ booking, pnr, searchType, setFeedbackState }: Props) {
     { pnr, lastName },
     setFeedbackState,
   );
-  const { openSeats } = useBookingPages({
+  const { openSeats, openDashboard } = useBookingPages({
     pnr,
     lastName,
     handlePostMessage: refreshAfterChange,
@@ -67,7 +70,13 @@ function BookingDetails({ booking, pnr, searchType, setFeedbackState }: Props) {
         onPress={goBack}
       >
         <View style={S.Container}>
+          {shows.passengerInformation && (
+            <View style={styles.banner}>
+              <PassengerInformationBanner booking={booking} />
+            </View>
+          )}
           <View style={S.Content}>
+            {shows.subsetNotice && <SubsetNotice isPast={isPast} />}
             {shows.download && (
               <DownloadTickets
                 isAlmostReady={shows.almostReady}
@@ -76,6 +85,17 @@ function BookingDetails({ booking, pnr, searchType, setFeedbackState }: Props) {
                 }
                 onViewSeats={shows.seats && active ? () => openSeats(active.direction) : undefined}
               />
+            )}
+            {shows.disruptions && (
+              <View style={S.Disruptions}>
+                <DisruptionsWidget
+                  booking={details}
+                  surname={lastName}
+                  openType={disruptionType}
+                  onPress={openDashboard}
+                  handleDisruptionOptionUpdated={refreshAfterChange}
+                />
+              </View>
             )}
             {shows.ticketCards && (
               <View style={S.TicketsContainer}>
@@ -122,3 +142,5 @@ export const BookingDetailsScreen = Object.assign(
   WithFeedback(WithBookingErrorBoundary(BookingDetails), { background: Colours.Greyscale.White }),
   { options },
 );
+
+const styles = StyleSheet.create({ banner: { paddingHorizontal: spaceTokens.m } });

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+
+import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
+import { i18n } from '@/localisation';
+import { SubsetBookingInfo } from '@/screens/dashboard/components/SubsetBookingInfo/SubsetBookingInfo';
+
+/** Before such a trip its changes matter, after it the receipt: both go by way of the help centre. */
+export const SubsetNotice = ({ isPast }: { isPast: boolean }) => (
+  <View style={S.SubsetBookingContainer}>
+    {isPast ? (
+      <SubsetBookingInfo
+        title={i18n.t('bookingDetails.label.subsetNeedReceipt')}
+        description={i18n.t('bookingDetails.label.subsetPastBody')}
+        linkCopy={i18n.t('bookingDetails.label.subsetPastBodyLink')}
+      />
+    ) : (
+      <SubsetBookingInfo
+        title={i18n.t('bookingDetails.label.subsetImportant')}
+        description={i18n.t('bookingDetails.label.subsetBody')}
+        linkCopy={i18n.t('bookingDetails.label.subsetBodyLink')}
+      />
+    )}
+  </View>
+);
