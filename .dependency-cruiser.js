@@ -1,8 +1,7 @@
 /** Who may import whom: each folder only what stands before it (docs/architecture.md). */
 const layers = {
   ground: '^src/(config|assets|platform|localisation)/',
-  navigation:
-    '^src/core/(navigation/(?!registry)|store/(rootState|access|hooks)\\.ts$)',
+  navigation: '^src/core/(navigation/(?!registry)|store/(rootState|access|hooks)\\.ts$)',
   services: '^src/(data|stations|analytics|core/services)/',
   components: '^src/components/',
   screens: '^src/(screens|core/screens)/',
@@ -41,7 +40,10 @@ module.exports = {
     {
       name: 'services-and-slices-know-no-components',
       severity: 'error',
-      from: { path: '^src/(core/(?!screens|start)|data|stations|analytics)/.*\\.ts$', pathNot: [testFile, 'registry\\.ts$'] },
+      from: {
+        path: '^src/(core/(?!screens|start)|data|stations|analytics)/.*\\.ts$',
+        pathNot: [testFile, 'registry\\.ts$'],
+      },
       to: { path: '^src/(components|screens|core/screens)/', ...atRunTime },
     },
     {

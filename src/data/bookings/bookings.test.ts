@@ -39,7 +39,7 @@ let store: ReturnType<typeof createStore>;
 
 /** The real services behind the real clients; only the wire between them is this function. */
 async function answer({ address, init }: { address: string; init?: RequestInit }) {
-  const body = String(init?.body);
+  const body = typeof init?.body === 'string' ? init.body : '';
   const [name, service] = body.includes('identityBookings')
     ? (['identity', customerIdentity] as const)
     : (['gateway', gateway] as const);

@@ -34,16 +34,16 @@ export function RefreshControl({
   const [pull, setPull] = useState(0);
 
   const drag = {
-    start(event: Drag) {
+    start: (event: Drag) => {
       const scroller = (frame.current as unknown as HTMLElement).lastElementChild;
       const canPull = enabled && !refreshing && scroller?.scrollTop === 0;
       startedAt.current = canPull ? getHeight(event) : undefined;
     },
-    move(event: Drag) {
+    move: (event: Drag) => {
       if (startedAt.current === undefined) return;
       setPull(Math.max(0, (getHeight(event) - startedAt.current) * SPRING));
     },
-    end() {
+    end: () => {
       startedAt.current = undefined;
       setPull(0);
       if (pull >= ROOM) onRefresh?.();
