@@ -1,13 +1,12 @@
 /**
  * Photographs the app for the slides that present it: start it with `npm start`, then run
- * `node src/assets/sources/whatsNew/takePictures.mjs http://localhost:8081`. Names of pictures after
- * the address take only those.
+ * `node src/assets/sources/whatsNew/takePictures.mjs http://localhost:8081`.
  */
 import { fileURLToPath } from 'node:url';
 
 import { chromium } from 'playwright-core';
 
-const [address, ...wanted] = process.argv.slice(2);
+const [address] = process.argv.slice(2);
 const folder = fileURLToPath(new URL('../../whatsNew/', import.meta.url));
 
 const phones = {
@@ -44,12 +43,12 @@ async function visitScreens(page, takePicture) {
   await page.getByTestId('tab-YourBookingsScreen').click();
   const [booking] = await page.getByTestId(/^upcomingBooking-/).all();
   await takePicture('bookings_list');
-  if (wanted.length > 0 && wanted.every(name => name === 'bookings_list')) return;
 
   await booking.click();
   await takePicture('booking_details');
+  // Until the journey has a screen of its own, its card stands for it.
   await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, 300);
+  await page.mouse.wheel(0, 495);
   await takePicture('journey_breakdown');
 }
 
@@ -75,7 +74,6 @@ for (const [prefix, phone] of Object.entries(phones)) {
   const page = await context.newPage();
   await signIn(page, phone);
   await visitScreens(page, async name => {
-    if (wanted.length > 0 && !wanted.includes(name)) return;
     // What moves has come to rest, and the pictures are there.
     await page.waitForTimeout(2000);
     await drawInPhone(await page.screenshot(), `${folder}${prefix}_${name}.png`);
