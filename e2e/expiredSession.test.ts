@@ -11,7 +11,7 @@ const { email, firstName, lastName } = sampleCustomers.tier2;
 async function openTickets({ page }: Traveller): Promise<void> {
   await page.getByTestId('tab-YourBookingsScreen').click();
   await page.getByTestId('upcomingBooking-TR0001').click();
-  await page.getByRole('button', { name: /^(Download|View) tickets$/ }).click();
+  await page.getByRole('button', { name: /^(Download|View your) tickets$/ }).click();
   await page.getByTestId('barcodeHolder').first().waitFor();
 }
 
