@@ -29,7 +29,7 @@ import { useLogin } from './useLogin';
 
 type LoginScreenProps = ScreenComponentProps<'LoginScreen'> & WithFeedbackProps;
 
-export const UnconnectedLoginScreen = ({
+const UnconnectedLoginScreen = ({
   componentId,
   premiumPass = false,
   onEnablePremiumPass,
