@@ -65,6 +65,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-notifications',
+    'react-native-email-link',
     ['expo-secure-store', { faceIDPermission: false }],
     ...firebase,
   ],

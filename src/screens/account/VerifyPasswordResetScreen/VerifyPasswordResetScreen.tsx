@@ -8,8 +8,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
 import { popToRoot } from '@/core/navigation/navigator';
 import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
-import { openUrl } from '@/core/services/links';
 import { i18n, uppercaseI18n } from '@/localisation';
+import { openInbox } from '@/platform/emailApps';
 import { useTopBarPress } from '@/screens/account/hooks/useTopBarPress';
 
 export const VerifyPasswordResetScreen = ({
@@ -34,7 +34,7 @@ export const VerifyPasswordResetScreen = ({
       </CorvantaText>
       <CorvantaText textAlign="center">{i18n.t('verifyPasswordReset.checkInbox')}</CorvantaText>
       <CorvantaText textAlign="center">{i18n.t('verifyPasswordReset.loginAgain')}</CorvantaText>
-      <LegacyButton accessibilityLabel={openEmailApp} onPress={() => void openUrl('mailto:')}>
+      <LegacyButton accessibilityLabel={openEmailApp} onPress={() => void openInbox()}>
         {openEmailApp}
       </LegacyButton>
     </ScrollView>

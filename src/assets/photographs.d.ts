@@ -1,6 +1,0 @@
-declare module '*.jpg' {
-  import type { ImageRequireSource } from 'react-native';
-
-  const image: ImageRequireSource;
-  export default image;
-}

@@ -1,0 +1,6 @@
+import { links } from '@/platform/links';
+
+import type { OpenInbox } from './contract';
+
+/** A browser can only start a new message. */
+export const openInbox: OpenInbox = () => links.open('mailto:');
