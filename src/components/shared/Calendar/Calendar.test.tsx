@@ -1,6 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs, { type Dayjs } from 'dayjs';
-import { FlatList } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { setTranslationsLocale } from '@/localisation';
@@ -64,16 +63,7 @@ describe('the calendar', () => {
   const write = (day: Dayjs) => day.format('YYYY-MM-DD');
   const say = (day: Dayjs) => day.format('dddd, D MMMM YYYY');
 
-  const draw = (properties: CalendarProps = {}) => {
-    render(<Calendar {...properties} />);
-    // The list draws a month once it is told that it can be seen.
-    const { data, viewabilityConfigCallbackPairs } = screen.UNSAFE_getByType(FlatList).props;
-    act(() => {
-      viewabilityConfigCallbackPairs[0].onViewableItemsChanged({
-        viewableItems: [{ item: data[0] }],
-      });
-    });
-  };
+  const draw = (properties: CalendarProps = {}) => render(<Calendar {...properties} />);
   const press = (day: Dayjs) => fireEvent.press(screen.getByRole('button', { name: say(day) }));
   const getSelectedDays = () =>
     screen
@@ -91,6 +81,14 @@ describe('the calendar', () => {
       endDate: write(nextMonth(5)),
     });
     expect(getSelectedDays()).toHaveLength(nextMonth(5).diff(today, 'day') + 1);
+  });
+
+  test('reports the month that it opens with', () => {
+    const onMonthChange = jest.fn();
+    draw({ onMonthChange });
+    expect(onMonthChange.mock.calls).toEqual([
+      [[expect.objectContaining({ month: today.month() + 1, year: today.year() })]],
+    ]);
   });
 
   test('later properties move the marks, not the selection', () => {

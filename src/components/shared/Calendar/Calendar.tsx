@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
-import type { CalendarListProps } from 'react-native-calendars';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CalendarListProps, DateData } from 'react-native-calendars';
 import CalendarList from 'react-native-calendars/src/calendar-list';
 
 import { spaceTokens } from '@/components/shared/tokens';
@@ -23,6 +23,17 @@ export type CalendarProps = {
 
 const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
 
+function toDateData(dateString: string): DateData {
+  const day = dayjs(dateString);
+  return {
+    dateString,
+    year: day.year(),
+    month: day.month() + 1,
+    day: day.date(),
+    timestamp: day.valueOf(),
+  };
+}
+
 export function Calendar({
   mode = 'period',
   startDate = getToday(),
@@ -32,10 +43,15 @@ export function Calendar({
   dayComponent = CalendarDay,
 }: CalendarProps) {
   useState(nameMonthsInMarketLanguage);
+  const [firstShown] = useState(getToday);
+  // The list reports the months that come into view later.
+  const reportFirstMonth = useEffectEvent(() => onMonthChange?.([toDateData(firstShown)]));
+  useEffect(() => reportFirstMonth(), []);
   const { markedDates, select } = useSelection({ mode, startDate, endDate }, onChange);
   return (
     <CalendarList
       testID="calendar"
+      current={firstShown}
       pastScrollRange={0}
       futureScrollRange={CALENDAR_HORIZON}
       minDate={getToday()}
