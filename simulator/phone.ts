@@ -18,6 +18,7 @@ export const newPhone: Phone = {
     tracking: 'undetermined',
   },
   storePage: true,
+  wallet: true,
 };
 
 /** What a scenario or a person changes of a phone; the rest stays. */

@@ -2,6 +2,7 @@ import { disruptions } from './disruptions';
 import type { Scenario } from './scenario';
 import { serviceFaults } from './serviceFaults';
 import { sessions } from './sessions';
+import { tickets } from './tickets';
 
 const HOUR_MS = 3_600_000;
 
@@ -47,6 +48,7 @@ export const scenarios = {
   ...disruptions,
   ...serviceFaults,
   ...sessions,
+  ...tickets,
   slow: {
     title: 'Slow network',
     description: 'Every service takes three seconds longer.',

@@ -20,6 +20,8 @@ export type Phone = {
   permissions: Record<PhonePermission, PermissionAnswer>;
   /** Whether this phone has a store to open the app's page in. */
   storePage: boolean;
+  /** Whether this phone has a wallet that takes passes. */
+  wallet: boolean;
 };
 
 export type PushContact = {

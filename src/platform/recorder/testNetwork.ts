@@ -13,6 +13,7 @@ const phone: Phone = {
     tracking: 'undetermined',
   },
   storePage: true,
+  wallet: true,
 };
 
 export const jsonAnswer = (body: unknown, status = 200) =>

@@ -44,9 +44,10 @@ function Tickets({
 
   const { width } = useWindowDimensions();
   const [offset, setOffset] = useState(0);
-  const { tier, backgroundColor, color, Badge } = useTierLook();
+  const look = useTierLook();
+  const { tier, backgroundColor, color, Badge } = look;
   const shown = getShownPage(pages, offset, width * PAGE_SHARE);
-  usePassengerInTopBar(componentId, shown?.passenger, { backgroundColor, color });
+  usePassengerInTopBar(componentId, shown?.passenger, look);
 
   const booking = useAppSelector(state => getBookingByPNR(state, pnr));
   useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);

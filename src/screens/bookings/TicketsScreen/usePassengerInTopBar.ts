@@ -5,7 +5,7 @@ import { mergeOptions } from '@/core/navigation/navigator';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
-type Look = { backgroundColor: string; color: string };
+import type { TierLook } from './useTierLook';
 
 type Person = { firstName: string | null; lastName: string | null };
 
@@ -19,7 +19,7 @@ const getInfantText = (infant: Person) =>
 export function usePassengerInTopBar(
   componentId: string,
   passenger: BookingPassenger | undefined,
-  { backgroundColor, color }: Look,
+  { backgroundColor, color, barStyle }: TierLook,
 ): void {
   const title = passenger ? getName(passenger) : i18n.t('ticketsScreen.title.passenger');
   const subtitle = passenger?.infant ? getInfantText(passenger.infant) : '';
@@ -27,6 +27,7 @@ export function usePassengerInTopBar(
   // Before the frame is painted, or the bar would change its colour in view.
   useLayoutEffect(() => {
     mergeOptions(componentId, {
+      statusBar: { style: barStyle === 'light-content' ? 'light' : 'dark' },
       topBar: {
         background: backgroundColor,
         backButton: { colour: color },
@@ -34,5 +35,5 @@ export function usePassengerInTopBar(
         subtitle: { text: subtitle, colour: color, font: FontFiles.ABCSocialRegular, size: 16 },
       },
     });
-  }, [componentId, title, subtitle, backgroundColor, color]);
+  }, [componentId, title, subtitle, backgroundColor, color, barStyle]);
 }

@@ -33,7 +33,7 @@ export function GateArrivalTime({ checkIn, classCode }: GateArrivalTimeProps) {
   return (
     <CorvantaText
       testID={`gateArrivalTime-${advice.kind}`}
-      variant="BodyM"
+      variant="BodyShortM"
       colour={Colours.Greyscale.White}
       textAlign="center"
     >

@@ -5,10 +5,11 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 const { Black, White } = Colours.Greyscale;
 
 export const styles = StyleSheet.create({
+  /** High enough that the button shows at once, also on the smallest phone. */
   MissingInformationContainer: {
     flex: 1,
-    justifyContent: 'center',
-    padding: spaceTokens.m,
+    paddingTop: spaceTokens.xxxl,
+    paddingHorizontal: spaceTokens.m,
     backgroundColor: White,
   },
   Image: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },

@@ -132,7 +132,7 @@ function Validity({ product }: Pick<LegProps, 'product'>) {
       <CorvantaText variant="FunctionalHeadingXS" textAlign="center" margin={spaceTokens.none}>
         {getStations(product).join(' - ')}
       </CorvantaText>
-      <CorvantaText variant="BodyM" textAlign="center">
+      <CorvantaText variant="BodyShortM" textAlign="center">
         {i18n.t(validity)}
       </CorvantaText>
       <CorvantaText variant="BodyS" colour={Colours.Greyscale.SteelGrey} textAlign="center">

@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { signIn, startAsGuest, untilSaved } from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+const RETURN_FOR_TWO = 'RTNP61';
+
+/** What the gate wants to see, and what leads the traveller there and to her seat. */
+async function seeTicket(traveller: Traveller, passenger: string) {
+  await traveller.find('heading', passenger).waitFor();
+  const ticket = traveller.page.getByTestId('ticket-container').filter({ visible: true }).first();
+  const code = ticket.getByRole('img', { name: /^Ticket number \d+$/ }).first();
+  await code.waitFor();
+  const isDrawn = await code.evaluate(holder => {
+    const picture = holder.querySelector('img') ?? holder;
+    return picture instanceof HTMLImageElement && picture.naturalWidth > 0;
+  });
+  assert.ok(isDrawn);
+}
+
+const openBooking = ({ page }: Traveller) =>
+  page.getByTestId(`upcomingBooking-${RETURN_FOR_TWO}`).click();
+
+test('tickets come with the booking, one page a passenger, and show again without a network', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await signIn(traveller, sampleCustomers.tier1);
+  await traveller.press('tab', 'Your bookings');
+  await openBooking(traveller);
+  await traveller.press('button', 'Download tickets');
+
+  await seeTicket(traveller, 'Nora Whitcombe');
+  await traveller.see('Please arrive 60-90 mins before departure.');
+  await page.getByTestId('horizontal-scrollview').hover();
+  await page.mouse.wheel(400, 0);
+  await traveller.find('heading', 'Tomas Verhaege').waitFor();
+
+  await untilSaved(traveller, 'bookingsVireo', 'barcodeImage');
+  await traveller.changeWorld({ offline: true });
+  await page.reload();
+  await traveller.press('tab', 'Your bookings');
+  await openBooking(traveller);
+  await traveller.press('button', 'View your tickets');
+  await seeTicket(traveller, 'Nora Whitcombe');
+  await traveller.see(/having a few problems/);
+});
