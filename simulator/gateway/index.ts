@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { join } from 'node:path';
 
+import type { HotelInput } from '@/data/bookings/documents/gateway.generated';
 import type { Booking, Leg } from '@/data/bookings/state';
 
 import { readSchema } from '../graphql';
@@ -9,6 +10,7 @@ import type { Service } from '../service';
 import type { World } from '../world';
 import { makeBookingAccess } from './access';
 import { makeBookings, openBooking } from './bookings';
+import { rateHotel, showHotel } from './hotels';
 
 /** Without its arguments a booking is its record; these fields are worked out when they are asked for. */
 const answerBooking = (booking: Booking, world: World) => ({
@@ -33,10 +35,13 @@ const isExchanged = ({ products }: Leg) =>
 const answer = readSchema(join(__dirname, 'schema.graphql'));
 
 /** Bookings and tickets. Whoever knows reference and surname may see them. */
-export const gateway: Service = (question, world) =>
-  answer(question, {
+export const gateway: Service = (question, world) => {
+  if (question.path === 'pictures/hotel.jpg') return showHotel();
+  return answer(question, {
+    hotel: ({ options }: { options: HotelInput }) => rateHotel(world, options),
     bookingLogin: ({ reference, lastName }: { reference: string; lastName: string }) => {
       const booking = openBooking(world.part(makeBookings), reference, lastName);
       return { booking: booking && answerBooking(booking, world) };
     },
   });
+};

@@ -12,9 +12,9 @@ export const aHotelStay = (startsIn: number): BookingHotel => ({
   hotelId: '30418',
   hotelName: 'Hôtel des Lampions',
   hotelInfo: {
-    image: null,
+    image: '/_simulator/gateway/pictures/hotel.jpg',
     regionId: '179898',
-    location: { latitude: 48.8767, longitude: 2.3561 },
+    location: { latitude: '48.8767', longitude: '2.3561' },
     telephone: '+33 1 99 00 12 34',
     rooms: [{ roomType: 'Double room with courtyard view' }],
     region: 'Paris',

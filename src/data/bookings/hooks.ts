@@ -1,4 +1,5 @@
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+import type { SkipToken } from '@apollo/client/react';
 import { useCallback } from 'react';
 
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
@@ -10,6 +11,7 @@ import {
   BookingLoginDocument,
   GetBookingAccessTokenDocument,
   GetTicketsDocument,
+  HotelDocument,
 } from './documents/gateway.generated';
 import type {
   BookingLoginMutation,
@@ -18,6 +20,8 @@ import type {
   GetBookingAccessTokenMutationVariables,
   GetTicketsMutation,
   GetTicketsMutationVariables,
+  HotelQuery,
+  HotelQueryVariables,
 } from './documents/gateway.generated';
 
 /** A caller's own context takes the place of this one whole. */
@@ -54,3 +58,9 @@ export const useGetBookingAccessTokenMutation = (
 export const useGetTicketsMutation = (
   options?: useMutation.Options<GetTicketsMutation, GetTicketsMutationVariables>,
 ) => useMutation(GetTicketsDocument, options);
+
+export const useHotelQuery = (
+  options:
+    | SkipToken
+    | (useQuery.Options<HotelQuery, HotelQueryVariables> & { returnPartialData?: false }),
+) => useQuery(HotelDocument, options);

@@ -17,12 +17,15 @@ import { getActiveLegs, getAllLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 import { AddToCalendar } from '@/screens/bookings/components/AddToCalendar';
+import { Hotels } from '@/screens/bookings/hotels';
 import { formatBookingDetails } from '@/screens/bookings/rules/bookingCard';
 import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
 import { DisruptionsWidget } from '@/screens/dashboard/components/DisruptionsWidget/DisruptionsWidget';
 import { PassengerInformationBanner } from '@/screens/dashboard/components/PassengerInformationBanner/PassengerInformationBanner';
+import { TravelInfoWidget } from '@/screens/dashboard/components/TravelInfo/TravelInfoWidget';
 
 import { DownloadTickets } from './components/DownloadTickets';
+import { FreeTransferLink } from './components/FreeTransferLink';
 import { LoadingPage } from './components/LoadingPage';
 import { SubsetNotice } from './components/SubsetNotice';
 import { renderTickets } from './components/Tickets';
@@ -86,6 +89,11 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
                 onViewSeats={shows.seats && active ? () => openSeats(active.direction) : undefined}
               />
             )}
+            {shows.travelInformation && (
+              <View style={S.Disruptions}>
+                <TravelInfoWidget legs={active?.legs} />
+              </View>
+            )}
             {shows.disruptions && (
               <View style={S.Disruptions}>
                 <DisruptionsWidget
@@ -112,6 +120,8 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
               </View>
             )}
             {shows.journey && <JourneyLegs journey={details} pnr={pnr} past={isPast} />}
+            {shows.freeTransfer && <FreeTransferLink />}
+            <Hotels hotels={details.hotels ?? []} />
             <Button
               text={i18n.t('yourBookings.label.manageThisBooking')}
               variant={ButtonTypes.SECONDARY}

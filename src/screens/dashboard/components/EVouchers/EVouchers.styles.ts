@@ -6,7 +6,8 @@ const { xs, m, l, xl } = spaceTokens;
 
 export const styles = StyleSheet.create({
   ActionSheetContainer: { flex: 1, paddingTop: m, paddingHorizontal: m, paddingBottom: xl },
-  ActionSheetScrollView: { gap: m, paddingBottom: l },
+  ActionSheetScrollView: { marginBottom: l },
+  Texts: { gap: m },
   Icon: { alignSelf: 'center' },
   BulletPointContainer: { flexDirection: 'row', gap: xs },
   BulletPoint: { flex: 1 },

@@ -33,7 +33,7 @@ export const EVouchers = ({ show, onClose }: EVouchersProps) => (
     onClose={onClose}
   >
     <View style={S.ActionSheetContainer}>
-      <ScrollView contentContainerStyle={S.ActionSheetScrollView}>
+      <ScrollView style={S.ActionSheetScrollView} contentContainerStyle={S.Texts}>
         <Icon icon="infoFilled" width={64} color={CoreNavy} style={S.Icon} />
         <CorvantaText
           role="heading"

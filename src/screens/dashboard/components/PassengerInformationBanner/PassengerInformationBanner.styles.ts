@@ -21,6 +21,8 @@ export const styles = StyleSheet.create({
   insetInCard: { marginHorizontal: m },
   acrossCard: { borderRadius: 0 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  /** On the first line of a title that wraps. */
+  warning: { alignSelf: 'flex-start', marginTop: 4 },
   centred: { justifyContent: 'center' },
   title: { flex: 1 },
   description: { marginTop: xs },

@@ -115,7 +115,7 @@ type HeadingProps = { testID: string; text: string; arrow?: IconName };
 
 const Heading = ({ testID, text, arrow }: HeadingProps) => (
   <View testID={testID} style={[styles.heading, !arrow && styles.centred]}>
-    <Icon icon="warningTriangleFilled" width={16} color={ErrorRed} />
+    <Icon icon="warningTriangleFilled" color={ErrorRed} style={styles.warning} />
     <CorvantaText variant="BodyLBold" style={arrow && styles.title}>
       {text}
     </CorvantaText>

@@ -13,5 +13,5 @@ export const styles = StyleSheet.create({
   Heading: { gap: xs },
   Picture: { flex: 1, justifyContent: 'flex-end' },
   /** As wide as its column, at its own proportions. */
-  Image: { width: undefined, height: undefined },
+  Image: { width: '100%', height: 'auto' },
 });

@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { HotelInput } from '@/data/bookings/documents/gateway.generated';
+import type { Language } from '@/data/schema/gateway.generated';
+
+import type { Answer } from '../exchange';
+import type { World } from '../world';
+import { makeBookings } from './bookings';
+
+const OPINIONS: Record<Language, string> = {
+  DE: 'Sehr gut',
+  EN: 'Very good',
+  FR: 'Très bien',
+  NL: 'Heel goed',
+};
+
+/** Only hotels that somebody has booked are known, with the stars of the booking. */
+export function rateHotel(world: World, { id, language }: HotelInput) {
+  const stays = [...world.part(makeBookings).values()].flatMap(({ hotels }) => hotels ?? []);
+  const stay = stays.find(({ hotelId }) => hotelId === id);
+  return (
+    stay && {
+      rating: stay.hotelInfo?.starRating,
+      review: { score: 4.3, description: OPINIONS[language], reviewsCount: 218 },
+    }
+  );
+}
+
+const photograph = join(__dirname, '../../src/assets/clubCorvanta/accorHotels.jpg');
+
+/** Every hotel looks the same. */
+export const showHotel = (): Answer => ({
+  headers: { 'Content-Type': 'image/jpeg' },
+  body: readFileSync(photograph),
+});

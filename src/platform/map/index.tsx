@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import MapView, { Marker } from 'react-native-maps';
+
+import { HAS_MAPS } from '@/config/maps';
+
+import type { StillMapOfPlatform, StillMapProps } from './contract';
+
+/** Close enough to read the names of the streets. */
+const ZOOM = 16;
+
+function PhoneMap({ latitude, longitude, altitude, pin }: StillMapProps) {
+  const place = { latitude, longitude };
+  return (
+    <MapView
+      style={StyleSheet.absoluteFill}
+      camera={{ center: place, heading: 0, pitch: 0, zoom: ZOOM, altitude }}
+      zoomEnabled={false}
+      pitchEnabled={false}
+      rotateEnabled={false}
+      scrollEnabled={false}
+    >
+      <Marker coordinate={place}>{pin}</Marker>
+    </MapView>
+  );
+}
+
+export const StillMap: StillMapOfPlatform = HAS_MAPS ? PhoneMap : undefined;

@@ -1,0 +1,159 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { NavigationHost } from '@/core/navigation/host';
+import {
+  BookingDetailsScreen,
+  MYBScreen,
+  TicketsScreen,
+  YourBookingsScreen,
+} from '@/core/navigation/names';
+import { listenTo, mergeOptions, pop, push, setRoot } from '@/core/navigation/navigator';
+import type { ScreenComponentProps, ScreenShown } from '@/core/navigation/navigator';
+import { registerScreens } from '@/core/navigation/registry';
+import { getTabs, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
+import { bindStore } from '@/core/store/access';
+import { setLocale } from '@/core/store/actions/setLocale';
+import { createStore } from '@/core/store/store';
+import { accountListing } from '@/data/bookings/actions';
+import { addManualBooking, addTicketsToBooking } from '@/data/bookings/slice';
+import { SearchType } from '@/data/bookings/state';
+import type { Booking } from '@/data/bookings/state';
+import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
+
+import { sampleBookings } from '../../../../simulator/samples/bookings';
+import { drawTickets } from '../../../../simulator/samples/tickets';
+import { serveTests } from '../../../../simulator/testServer';
+import type { TestServer } from '../../../../simulator/testServer';
+
+jest.mock('react-native-wallet-manager', () => ({})); //TEMP
+const { UPCOMING_BOOKINGS } = SearchType;
+const lastName = 'Whitcombe';
+
+let server: TestServer;
+let store: ReturnType<typeof createStore>;
+let opened: ScreenShown[];
+let stopListening: () => void;
+
+beforeAll(async () => {
+  server = await serveTests();
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  await server.beginAnew();
+  store = createStore();
+  bindStore(store);
+  store.dispatch(setLocale('uk-en'));
+  opened = [];
+  stopListening = listenTo('didAppear', shown => opened.push(shown));
+});
+afterEach(() => stopListening());
+
+const keep = (details: Booking) =>
+  store.dispatch(addManualBooking({ pnr: details.reference, lastName, details }));
+
+const listWithoutDetails = (pnr: string) =>
+  store.dispatch(
+    accountListing.fulfilled(
+      { searchType: UPCOMING_BOOKINGS, bookings: [{ pnr, lastName }], totalItems: 1 },
+      { searchType: UPCOMING_BOOKINGS },
+    ),
+  );
+
+async function open(pnr: string) {
+  registerScreens(store);
+  render(<NavigationHost splash={null} />);
+  await act(() => setRoot(getTabs()));
+  await act(async () =>
+    mergeOptions(YourBookingsScreen, { bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } }),
+  );
+  const passProps = { pnr, searchType: UPCOMING_BOOKINGS };
+  await act(() => push(YourBookingsScreen, { name: BookingDetailsScreen, passProps }));
+}
+
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
+const seeScreen = (name: string) => waitFor(() => expect(opened.at(-1)?.componentName).toBe(name));
+
+test('a booking that nobody knows leads back to the lists', async () => {
+  await open('NOBODY');
+  expect(screen.getByText('Sorry, something went wrong. Please try again later.')).toBeTruthy();
+  await press('button-action-corvanta-error-cta');
+  await seeScreen(YourBookingsScreen);
+});
+
+test('a booking without trains opens in the operator’s page, in the place of its details', async () => {
+  keep(sampleBookings.hotelOnly());
+  await open('HTLN05');
+  await seeScreen(MYBScreen);
+  const { passProps, componentId = '' } = opened.at(-1) ?? {};
+  expect(passProps).toMatchObject({ pnr: 'HTLN05', lastName });
+  expect((passProps as ScreenComponentProps<'MYBScreen'>).url).toMatch(/HTLN05.*Whitcombe/);
+  await act(() => pop(componentId));
+  await seeScreen(YourBookingsScreen);
+});
+
+test('whoever waits for details can leave, and finds them when they have come', async () => {
+  await open('NWTC42');
+  await act(async () => listWithoutDetails('NWTC42'));
+  expect(screen.getByTestId('corvantaLoader')).toBeTruthy();
+  expect(screen.getByTestId('back-chevron')).toBeTruthy();
+
+  await act(async () => keep(sampleBookings.oneWay()));
+  expect(screen.getByText('You’re almost ready to go…')).toBeTruthy();
+  await press('back-chevron');
+  await seeScreen(YourBookingsScreen);
+});
+
+test('a booking that can’t be drawn is reported by its reference, never by a name', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  keep({ ...sampleBookings.oneWay(), tickets: 'of an older version' as never });
+  await open('NWTC42');
+  expect(screen.getByTestId('corvanta-error')).toBeTruthy();
+
+  const findReport = async () =>
+    (await server.getRecords()).findLast(({ service }) => service === 'crashReports');
+  await waitFor(async () => expect(JSON.stringify(await findReport())).toContain('bookingScreen'));
+  const report = JSON.stringify(await findReport());
+  expect(report).toContain('NWTC42');
+  expect(report).not.toContain(lastName);
+});
+
+test('stored tickets open from their card, each on its own train', async () => {
+  const details = sampleBookings.return();
+  keep(details);
+  await open('RTNP61');
+  expect(screen.getByTestId('downloadTickets')).toBeTruthy();
+
+  const tickets = await drawTickets(details);
+  await act(async () => store.dispatch(addTicketsToBooking({ pnr: 'RTNP61', tickets })));
+  expect(screen.queryByTestId('downloadTickets')).toBeNull();
+  await press('button-action-view-tickets');
+  await seeScreen(TicketsScreen);
+  expect(opened.at(-1)?.passProps).toMatchObject({
+    pnr: 'RTNP61',
+    direction: 'outbound',
+    genericLeg: details.outbound[0],
+  });
+});
+
+test('after a change on the operator’s page the booking is loaded anew, and the toast names the change', async () => {
+  keep({ ...sampleBookings.oneWay(), locale: 'old' });
+  await open('NWTC42');
+  await press('button-action-viewSeats');
+  await seeScreen(MYBScreen);
+  const page = opened.at(-1)?.componentId ?? '';
+  const { url, handlePostMessage } = opened.at(-1)?.passProps as ScreenComponentProps<'MYBScreen'>;
+  expect(url).toMatch(/NWTC42.*outbound|outbound.*NWTC42/);
+
+  await server.change({ faults: [{ kind: 'hold', service: 'gateway' }] });
+  // The page has closed itself before it tells.
+  await act(() => pop(page));
+  await act(async () => handlePostMessage?.(POST_MESSAGE_TYPES.changeSeatsSuccess));
+  expect(screen.getByTestId('corvantaLoader-overlay')).toBeTruthy();
+  await server.waitForHeld();
+  await act(() => server.letGo());
+
+  await screen.findByText("Success – you've updated your seats.");
+  expect(screen.queryByTestId('corvantaLoader-overlay')).toBeNull();
+  expect(store.getState().bookingsVireo.upcoming.bookings.NWTC42?.details?.locale).toBe('uk-en');
+});

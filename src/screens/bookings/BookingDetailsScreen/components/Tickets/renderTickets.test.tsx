@@ -1,0 +1,134 @@
+import { render, screen, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setLocale } from '@/core/store/actions/setLocale';
+import { bindStore } from '@/core/store/access';
+import { createStore } from '@/core/store/store';
+import { getAllLegs } from '@/data/bookings/rules';
+import { SearchType } from '@/data/bookings/state';
+import type { Booking } from '@/data/bookings/state';
+
+import { aBooking } from '../../../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../../../simulator/samples/aLeg';
+import { sampleBookings } from '../../../../../../simulator/samples/bookings';
+import { drawTickets } from '../../../../../../simulator/samples/tickets';
+import { renderTickets } from '.';
+
+type Look = { showTicketInfo?: boolean; isABS?: boolean };
+
+async function draw(booking: Booking, look: Look = {}) {
+  const store = createStore();
+  bindStore(store);
+  store.dispatch(setLocale('uk-en'));
+  const details = { ...booking, tickets: await drawTickets(booking) };
+  render(
+    <Provider store={store}>
+      {renderTickets({
+        ...look,
+        bookingDetails: details,
+        legs: getAllLegs({ details }) ?? [],
+        reference: details.reference,
+        lastName: 'Whitcombe',
+        searchType: SearchType.UPCOMING_BOOKINGS,
+        handleWebviewPostMessage: jest.fn(),
+      })}
+    </Provider>,
+  );
+}
+
+const readCards = () =>
+  screen.queryAllByTestId('ticket-wrapper').map(card =>
+    within(card)
+      .queryAllByText(/./)
+      .map(({ props }) => String(props.children))
+      .filter(text => text !== 'View your tickets')
+      .join(' | '),
+  );
+
+const SEATS = 'View or change seats';
+const { localTrainAfter } = sampleBookings;
+const toParis = aLeg();
+const fromParis = aLeg({ from: 'paris', to: 'london' });
+const owesDetails = { detailsCaptured: 'NOT_CAPTURED' } as const;
+
+const withLocalTrain = (wish: Parameters<typeof aBooking>[0], products?: []) => {
+  const { outbound } = localTrainAfter();
+  return aBooking({
+    ...wish,
+    outbound: outbound.map(leg => ({
+      ...leg,
+      addOnLeg: leg.addOnLeg && { ...leg.addOnLeg, products: products ?? leg.addOnLeg.products },
+    })),
+  });
+};
+
+test.each<[string, Booking, Look, string[]]>([
+  [
+    'a return the same way is one card',
+    aBooking({ outbound: [toParis], inbound: [fromParis] }),
+    {},
+    [`Return | London - Paris | ${SEATS}`],
+  ],
+  [
+    'a return with a change of train is one card for each train',
+    aBooking({
+      outbound: [toParis],
+      inbound: [aLeg({ from: 'paris', to: 'lille' }), aLeg({ from: 'lille', to: 'london' })],
+    }),
+    {},
+    [
+      `One way | London - Paris | ${SEATS}`,
+      `One way | Paris - Lille | ${SEATS}`,
+      `One way | Lille - London | ${SEATS}`,
+    ],
+  ],
+  [
+    'a local train has a card of its own',
+    localTrainAfter(),
+    { isABS: true },
+    [`One way | London - Brussels | ${SEATS}`, 'One way | Brussels - Any Belgian station'],
+  ],
+  [
+    'who still owes details has no ticket for the train, and the local train is open to all',
+    withLocalTrain({ passengers: [owesDetails] }),
+    { isABS: true },
+    ['One way | Brussels - Any Belgian station'],
+  ],
+  [
+    'a local train without places has no card',
+    withLocalTrain({}, []),
+    { isABS: true },
+    [`One way | London - Brussels | ${SEATS}`],
+  ],
+  [
+    'a cancelled train says nothing of the way back',
+    aBooking({ outbound: [aLeg({ cancelled: true })] }),
+    {},
+    ['London - Paris'],
+  ],
+])('%s', async (_, booking, look, cards) => {
+  await draw(booking, look);
+  expect(readCards()).toEqual(cards);
+});
+
+test('separate travellers find times and names, of those who have their ticket', async () => {
+  const leg = aLeg();
+  const timing = { ...leg.timing, departureDate: '2027-03-09', arrivalDate: '2027-03-10' };
+  const outbound = [
+    {
+      ...leg,
+      timing: { isoDate: null, duration: null, ...timing, departs: '22:24', arrives: '01:41' },
+    },
+  ];
+  const passengers = [{}, owesDetails, { firstName: 'Ines', lastName: 'Carvalho' }];
+  await draw(aBooking({ passengers, outbound }), { showTicketInfo: true });
+  expect(screen.getByText('22:24 9 Mar')).toBeTruthy();
+  expect(screen.getByText('01:41 10 Mar')).toBeTruthy();
+  expect(screen.getByText('Nora W, Ines C')).toBeTruthy();
+});
+
+test('the tickets of a train that was cancelled can’t be opened', async () => {
+  const products = [{ exchangeOverrideReason: 'PRR' }];
+  await draw(aBooking({ outbound: [aLeg({ products })] }));
+  expect(screen.getByTestId('button-action-view-tickets')).toBeDisabled();
+});

@@ -1,0 +1,1 @@
+export { FreeTransfer } from './FreeTransfer';

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Touchable } from '@/components/shared/Touchable';
+
+import { GuestsAndNights } from './GuestsAndNights';
+import { HotelImage } from './HotelImage';
+import { styles as S } from './hotels.styles';
+
+type HotelDetailsCardProps = {
+  testId: string;
+  /** The picture's address. */
+  image: string;
+  name: string;
+  guestCount?: number | null;
+  numberOfNights?: number | null;
+  onPress: () => void;
+};
+
+export const HotelDetailsCard = ({
+  testId,
+  image,
+  name,
+  guestCount,
+  numberOfNights,
+  onPress,
+}: HotelDetailsCardProps) => (
+  <Touchable
+    testID={`hotelDetailsCard-${testId}`}
+    pressedOpacity={0.85}
+    onPress={onPress}
+    style={S.Container}
+  >
+    <View style={S.ImageContainer}>
+      <HotelImage address={image} style={S.CardImage} />
+    </View>
+    <View style={S.InfoContainer}>
+      <View style={S.TextContainer}>
+        <CorvantaText variant="FunctionalHeadingS" margin={0}>
+          {name}
+        </CorvantaText>
+        <GuestsAndNights guestCount={guestCount} numberOfNights={numberOfNights} />
+      </View>
+      <Icon icon="chevronRight" />
+    </View>
+  </Touchable>
+);

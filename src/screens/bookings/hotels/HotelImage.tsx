@@ -1,0 +1,19 @@
+import { Image, View } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
+
+import { Icon } from '@/components/shared/Icon';
+import { Colours } from '@/components/shared/tokens';
+
+import { styles as S } from './hotels.styles';
+
+type HotelImageProps = { address: string; style: StyleProp<ImageStyle> };
+
+/** Until the picture is there, or without one, a sign of a hotel keeps its place. */
+export const HotelImage = ({ address, style }: HotelImageProps) => (
+  <>
+    <View style={S.MissingImage}>
+      <Icon icon="hotelFilled" width={48} color={Colours.Greyscale.SmokeGrey} />
+    </View>
+    {address !== '' && <Image source={{ uri: address }} resizeMode="cover" style={style} />}
+  </>
+);

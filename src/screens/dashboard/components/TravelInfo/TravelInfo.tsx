@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramName } from '@/components/shared/Pictogram';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
+
+import { styles as S } from './TravelInfo.styles';
+
+const { CoreNavy } = Colours.Core;
+
+export type TravelInfoProps = {
+  show: boolean;
+  /** Amsterdam's guidance, otherwise Rotterdam's. */
+  isAmsLeg: boolean;
+  onClose: () => void;
+};
+
+/** How to get from the street to the train, and by when. */
+export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
+  const station = isAmsLeg ? 'amsterdam' : 'rotterdam';
+
+  return (
+    <CorvantaActionSheet
+      testID="ams_rot_travel_info"
+      isVisible={show}
+      fullHeight
+      showCloseButton
+      closeOnTouchBackdrop={false}
+      onClose={onClose}
+    >
+      <ScrollView style={S.ScrollView}>
+        <View style={S.TitleBlock}>
+          <Pictogram icon="amsterdamDark" size={64} />
+          <CorvantaText
+            testID="title"
+            role="heading"
+            variant="FunctionalHeadingM"
+            colour={CoreNavy}
+            textAlign="center"
+            margin={spaceTokens.xs}
+            style={S.Title}
+          >
+            {i18n.t(`${station}.travelInfo.title`)}
+          </CorvantaText>
+          <CorvantaText colour={Colours.Greyscale.Black} textAlign="center">
+            {i18n.t(`${station}.travelInfo.subTitle`)}
+          </CorvantaText>
+        </View>
+
+        <View style={S.Content}>
+          <Heading id="amsterdam.rotterdam.travelInfo.using.title" pictogram="ticketGateDark" />
+          <Text id={`${station}.travelInfo.using.description`} />
+          <BoldLine id="amsterdam.rotterdam.travelInfo.using.mobile" />
+          <Text id="amsterdam.rotterdam.travelInfo.using.mobile.description1" />
+          <Text id="amsterdam.rotterdam.travelInfo.using.mobile.description2" />
+          <Text id="amsterdam.rotterdam.travelInfo.using.mobile.description3" />
+          <Text id="amsterdam.rotterdam.travelInfo.using.mobile.description4" />
+          <View style={S.Divider} />
+
+          <Heading id="amsterdam.rotterdam.travelInfo.departure.title" pictogram="trainDark" />
+          <Text id="amsterdam.rotterdam.travelInfo.departure.description1" />
+          <Text id={`${station}.travelInfo.departure.description2`} />
+          <BoldLine id="amsterdam.rotterdam.travelInfo.departure.before.corvanta" />
+          <Row>
+            <Text id="amsterdam.rotterdam.travelInfo.departure.before.standard" />
+            <Text id="amsterdam.rotterdam.travelInfo.departure.before.standard.time" />
+          </Row>
+          <Row>
+            <Text id="amsterdam.rotterdam.travelInfo.departure.before.orbelle" />
+            <Text id="amsterdam.rotterdam.travelInfo.departure.before.orbelle.time" />
+          </Row>
+          <View style={S.Divider} />
+
+          <Heading id="amsterdam.rotterdam.travelInfo.business.lounge" pictogram="loungeDark" />
+          <Text id="amsterdam.rotterdam.travelInfo.business.description1" />
+          <Text id="amsterdam.rotterdam.travelInfo.business.description2" />
+          <BoldLine id="amsterdam.rotterdam.travelInfo.business.lounge.opening" />
+          <Text id="amsterdam.rotterdam.travelInfo.business.lounge.opening.mon.fri" />
+          <Text id="amsterdam.rotterdam.travelInfo.business.lounge.opening.sat.sun" />
+        </View>
+      </ScrollView>
+    </CorvantaActionSheet>
+  );
+}
+
+type TextOf = { id: TranslationKey };
+
+const Heading = ({ id, pictogram }: TextOf & { pictogram: PictogramName }) => (
+  <View style={S.CentredItem}>
+    <CorvantaText role="heading" variant="FunctionalHeadingXS" colour={CoreNavy} textAlign="center">
+      {i18n.t(id)}
+    </CorvantaText>
+    <Pictogram icon={pictogram} size={48} />
+  </View>
+);
+
+const Text = ({ id }: TextOf) => <CorvantaText style={S.Text}>{i18n.t(id)}</CorvantaText>;
+
+const BoldLine = ({ id }: TextOf) => <CorvantaText variant="BodyLBold">{i18n.t(id)}</CorvantaText>;
+
+const Row = ({ children }: { children: ReactNode }) => <View style={S.Row}>{children}</View>;

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { BoldI18nText } from '@/components/shared/BoldI18nText';
+import { TrainDisruption } from '@/components/shared/TrainDisruption';
+import { useAppSelector } from '@/core/store/hooks';
+import { isAmsLeg, isAmsRotLeg } from '@/data/bookings/rules';
+import type { Leg } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+import { getTrainWords } from '@/screens/dashboard/rules/trainWords';
+
+import { TravelInfo } from './TravelInfo';
+import { styles as S } from './TravelInfo.styles';
+
+export type TravelInfoWidgetProps = {
+  /** The legs of one direction. */
+  legs: readonly Leg[] | null | undefined;
+  withMargin?: boolean;
+};
+
+/** Two Dutch stations have gates that read tickets; whoever passes one should know before. */
+export function TravelInfoWidget({ legs, withMargin = false }: TravelInfoWidgetProps) {
+  const locale = useAppSelector(state => state.locale.locale);
+  const [isShown, setIsShown] = useState(false);
+  const leg = legs?.find(candidate => isAmsRotLeg([candidate]));
+  if (!leg) return null;
+
+  return (
+    <View style={withMargin && S.withMargin}>
+      <TrainDisruption
+        testID="ams_rot_travel_info_widget"
+        variant="info"
+        arrowType="chevronRight"
+        title={i18n.t('amsterdam.rotterdam.travelInfo.widget.title')}
+        subTitle={
+          <BoldI18nText
+            id="amsterdam.rotterdam.travelInfo.widget.content"
+            stringVars={getTrainWords(leg, locale)}
+          />
+        }
+        onPress={() => setIsShown(true)}
+      />
+      <TravelInfo show={isShown} isAmsLeg={isAmsLeg(leg)} onClose={() => setIsShown(false)} />
+    </View>
+  );
+}
