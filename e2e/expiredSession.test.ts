@@ -6,38 +6,86 @@ import { test } from './traveller';
 import type { Traveller } from './traveller';
 
 const HOUR_MS = 3_600_000;
-const { email, firstName, lastName } = sampleCustomers.tier2;
+const { tier2, twoHundredBookings } = sampleCustomers;
 
-async function openTickets({ page }: Traveller): Promise<void> {
+async function openTickets({ page }: Traveller, reference: string): Promise<void> {
   await page.getByTestId('tab-YourBookingsScreen').click();
-  await page.getByTestId('upcomingBooking-TR0001').click();
+  await page.getByTestId(`upcomingBooking-${reference}`).click();
   await page.getByRole('button', { name: /^(Download|View your) tickets$/ }).click();
   await page.getByTestId('barcodeHolder').first().waitFor();
 }
 
-test('a session that has expired renews itself, and when it can’t the traveller is a guest with tickets', async t => {
+const seeCustomer = async (traveller: Traveller, { firstName, lastName }: typeof tier2) => {
+  await traveller.press('tab', 'More');
+  await traveller.see(`${firstName} ${lastName}`);
+};
+
+type SignIn = { result: unknown; body: { AuthFlow: string } };
+
+/** How the app has asked the user pool for tokens since the traveller typed her password. */
+const readSignIns = async (traveller: Traveller) =>
+  (await traveller.readRecords())
+    .filter(({ name }) => name === 'InitiateAuth')
+    .map(({ data }) => data as SignIn)
+    .filter(({ result }) => result !== 'drop')
+    .map(({ body }) => body.AuthFlow)
+    .slice(1);
+
+test('a session that ends without a network takes nothing away, and renews itself with one', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
-  await signIn(traveller, { email });
-  await traveller.see(`${firstName} ${lastName}`);
-  await openTickets(traveller);
-  await untilSaved(traveller, 'user', email);
+  await signIn(traveller, twoHundredBookings);
+  await openTickets(traveller, 'MNY001');
+  await untilSaved(traveller, 'user', twoHundredBookings.email);
   await untilSaved(traveller, 'bookingsVireo', 'barcode');
 
-  await traveller.changeWorld({ clockOffset: 2 * HOUR_MS });
+  await traveller.changeWorld({ offline: true, clockOffset: 2 * HOUR_MS });
   await page.reload();
-  await traveller.press('tab', 'More');
-  await traveller.find('menuitem', 'Log out').waitFor();
-  const { data } = await traveller.findRecord('requests', 'InitiateAuth');
-  assert.equal((data as { body: { AuthFlow: string } }).body.AuthFlow, 'REFRESH_TOKEN_AUTH');
+  await seeCustomer(traveller, twoHundredBookings);
+  await openTickets(traveller, 'MNY001');
+
+  await traveller.changeWorld({ offline: false });
+  await traveller.press('tab', 'Your bookings');
+  await traveller.press('button', 'Load more');
+  await page.getByTestId('upcomingBooking-MNY020').waitFor({ state: 'attached' });
+  await seeCustomer(traveller, twoHundredBookings);
+  assert.deepEqual(new Set(await readSignIns(traveller)), new Set(['REFRESH_TOKEN_AUTH']));
+});
+
+test('a session that the pool refuses to renew begins anew, unseen', async t => {
+  const traveller = await startAsGuest(t);
+  await signIn(traveller, tier2);
+  await traveller.press('tab', 'Your bookings');
+  await traveller.page.getByTestId('upcomingBooking-TR0001').waitFor();
 
   await traveller.changeWorld({
-    clockOffset: 4 * HOUR_MS,
+    clockOffset: 2 * HOUR_MS,
+    faults: scenarios['session-refused'].faults,
+  });
+  await traveller.press('tab', 'Past');
+  await traveller.see('No past bookings');
+  await seeCustomer(traveller, tier2);
+  const [renewal, ...others] = await readSignIns(traveller);
+  assert.equal(renewal, 'REFRESH_TOKEN_AUTH');
+  assert.ok(others.includes('USER_SRP_AUTH'));
+});
+
+test('who has changed her password elsewhere is a guest again, with her tickets', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await signIn(traveller, tier2);
+  await openTickets(traveller, 'TR0001');
+  await untilSaved(traveller, 'user', tier2.email);
+  await untilSaved(traveller, 'bookingsVireo', 'barcode');
+
+  await traveller.changeWorld({
+    clockOffset: 2 * HOUR_MS,
     faults: scenarios['password-changed'].faults,
   });
   await page.reload();
+  await traveller.press('button', 'Continue as a guest');
   await traveller.press('tab', 'More');
   await traveller.see('Have an account?');
   assert.equal(await traveller.find('menuitem', 'Log out').count(), 0);
-  await openTickets(traveller);
+  await openTickets(traveller, 'TR0001');
 });

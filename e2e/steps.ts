@@ -45,6 +45,27 @@ export async function signIn(traveller: Traveller, customer: { email: string }):
   await traveller.find('menuitem', 'Log out').waitFor();
 }
 
+export async function searchBooking(
+  traveller: Traveller,
+  { reference, lastName }: { reference: string; lastName: string },
+): Promise<void> {
+  await traveller.find('textbox', /^Booking reference/).fill(reference);
+  await traveller.find('textbox', /^Last name/).fill(lastName);
+  await traveller.press('button', 'Search');
+}
+
+/** A guest adds it by hand; the tab with her bookings is left open. */
+export async function addBooking(
+  traveller: Traveller,
+  booking: { reference: string; lastName: string },
+): Promise<void> {
+  await traveller.press('tab', 'More');
+  await traveller.press('menuitem', 'Enter a booking reference');
+  await searchBooking(traveller, booking);
+  await traveller.press('button', 'View your booking');
+  await traveller.see(booking.reference);
+}
+
 /** The app writes behind its screens; a reload would be too early before. */
 export async function untilSaved({ page }: Traveller, key: string, text: string): Promise<void> {
   await page.waitForFunction(
