@@ -33,12 +33,15 @@ export function simulate(
     });
 }
 
+/** A browser quietly repeats a request whose connection ends without a word, so these are no answer. */
+const breakOff = ({ socket }: ServerResponse) => socket?.end('No network\r\n\r\n');
+
 async function answer(question: Question, world: World, response: ServerResponse): Promise<void> {
   const [name = '', ...rest] = question.path.split('/');
   const service = services[name];
   if (service) {
     const outcome = await operate(name, service, { ...question, path: rest.join('/') }, world);
-    if (outcome === 'drop') response.destroy();
+    if (outcome === 'drop') breakOff(response);
     else if (outcome !== 'silence') send(response, outcome);
   } else if (question.path === 'stream') {
     follow(world, response);
