@@ -1,0 +1,22 @@
+import assert from 'node:assert/strict';
+import { test, Traveller } from './traveller';
+
+test('a booking reference is copied, and the bar turns navy above the text', async t => {
+  const { page } = await Traveller.arrive(t, {
+    address: { gallery: 'shared', only: 'HeroImageWithNavBar' },
+  });
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const header = page.getByTestId(/^specimen: /).first();
+  await header.getByRole('button', { name: 'Booking QWERTY' }).click();
+  await header.getByRole('alert').getByText('Copied to clipboard').waitFor();
+  assert.equal(await page.evaluate(() => navigator.clipboard.readText()), 'QWERTY');
+
+  const bar = header.getByTestId('hero-nav-bar');
+  const getColour = () => bar.evaluate(element => getComputedStyle(element).backgroundColor);
+  assert.equal(await getColour(), 'rgba(0, 0, 0, 0)');
+  await header
+    .getByTestId('bookingDetails-scrollView')
+    .evaluate(element => (element.scrollTop = 200));
+  await page.waitForTimeout(100);
+  assert.equal(await getColour(), 'rgb(0, 40, 106)');
+});

@@ -1,0 +1,16 @@
+import type { TestContext } from 'node:test';
+import { trackingAnswered } from './steps';
+import { Traveller } from './traveller';
+
+/** Past consent and questions, with the design gallery over the home tab. */
+export async function openGallery(t: TestContext, timeZone?: string): Promise<Traveller> {
+  const traveller = await Traveller.arrive(t, {
+    address: { gallery: 'design' },
+    world: trackingAnswered,
+    timeZone,
+  });
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Not now');
+  await traveller.find('heading', 'Rebrand').waitFor();
+  return traveller;
+}
