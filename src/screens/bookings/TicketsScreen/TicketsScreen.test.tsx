@@ -1,0 +1,190 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+
+import { NavigationHost } from '@/core/navigation/host';
+import {
+  FindBookingScreen,
+  PassengerInformationSelectScreen,
+  TicketsScreen,
+} from '@/core/navigation/names';
+import { listenTo, push, setRoot } from '@/core/navigation/navigator';
+import { registerScreens } from '@/core/navigation/registry';
+import { bindStore } from '@/core/store/access';
+import { setLocale } from '@/core/store/actions/setLocale';
+import { createStore } from '@/core/store/store';
+import { addManualBooking, moveUpcomingToPast } from '@/data/bookings/slice';
+import { SearchType } from '@/data/bookings/state';
+import type { Booking } from '@/data/bookings/state';
+
+import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../simulator/samples/aLeg';
+import { sampleBookings } from '../../../../simulator/samples/bookings';
+import { days, hours } from '../../../../simulator/samples/durations';
+import { drawTickets } from '../../../../simulator/samples/tickets';
+import { scenarios } from '../../../../simulator/scenarios';
+import { serveTests } from '../../../../simulator/testServer';
+import type { TestServer } from '../../../../simulator/testServer';
+import type { Opened } from './rules/ticketPages';
+
+let server: TestServer;
+let store: ReturnType<typeof createStore>;
+
+beforeAll(async () => {
+  server = await serveTests();
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  await server.beginAnew();
+  store = createStore();
+  bindStore(store);
+  store.dispatch(setLocale('uk-en'));
+});
+
+const withTickets = async (booking: Booking) => ({
+  ...booking,
+  tickets: await drawTickets(booking),
+});
+
+async function open(details: Booking, props: Partial<Opened> = {}) {
+  const { reference: pnr } = details;
+  const lastName = details.customer?.lastName ?? '';
+  store.dispatch(addManualBooking({ pnr, lastName, details }));
+  if (props.searchType === SearchType.PAST_BOOKINGS) store.dispatch(moveUpcomingToPast());
+  registerScreens(store);
+  render(<NavigationHost splash={null} />);
+  await act(() => setRoot({ stack: [{ name: FindBookingScreen, id: 'below' }] }));
+  const passProps = { pnr, searchType: SearchType.UPCOMING_BOOKINGS, ...props };
+  await act(() => push('below', { name: TicketsScreen, passProps }));
+}
+
+const getStored = (list: 'upcoming' | 'past', { reference }: Booking) =>
+  store.getState().bookingsVireo[list].bookings[reference]?.details;
+
+/** The service doesn't know it, so what is stored stays. */
+const UNKNOWN = { reference: 'LCLB31' };
+
+const findTickets = () => screen.findAllByTestId('ticket-container');
+const PROBLEMS = /having a few problems/;
+
+test('the tickets come with the first opening, and the bar names whose are shown', async () => {
+  const booking = sampleBookings.withInfant();
+  await open(booking);
+  expect(await findTickets()).toHaveLength(2);
+  expect(getStored('upcoming', booking)?.tickets).toHaveLength(2);
+  expect(screen.getByText('+ Milo Whitcombe (Under 4)')).toBeTruthy();
+
+  // Beyond the end, where a list gives way for a moment.
+  fireEvent.scroll(screen.getByTestId('horizontal-scrollview'), {
+    nativeEvent: { contentOffset: { x: 5000, y: 0 } },
+  });
+  expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+  expect(screen.queryByText(/Milo/)).toBeNull();
+});
+
+test('without the service, stored tickets show all the same', async () => {
+  await server.change({ faults: scenarios['tickets-fail'].faults });
+  const booking = await withTickets(sampleBookings.oneWay());
+  await open(booking);
+  expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
+  await screen.findByText(PROBLEMS);
+  expect(getStored('upcoming', booking)?.tickets).toEqual(booking.tickets);
+});
+
+test('without the service and without stored tickets, the traveller is told', async () => {
+  await server.change({ faults: scenarios['tickets-fail'].faults });
+  await open(sampleBookings.oneWay());
+  await screen.findByText(PROBLEMS);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+});
+
+describe('tickets that can’t be drawn', () => {
+  beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+  afterEach(() => jest.restoreAllMocks());
+
+  /** The seats were changed elsewhere, so no stored ticket belongs to a place any more. */
+  async function openOutdated() {
+    const booking = await withTickets(sampleBookings.oneWay());
+    const tickets = booking.tickets.map(ticket => ({ ...ticket, ticketNumber: 'former' }));
+    await open({ ...booking, tickets });
+    expect(screen.getByText('Please try to download your tickets again.')).toBeTruthy();
+    return booking;
+  }
+
+  test('give way to fresh ones', async () => {
+    const booking = await openOutdated();
+    await waitFor(() => expect(getStored('upcoming', booking)?.tickets).toBeUndefined());
+    await act(async () => fireEvent.press(screen.getByText('Try again')));
+    await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+  });
+
+  test('stay while there is no answer, since a gate may still read them', async () => {
+    await server.change({
+      faults: [{ service: 'gateway', kind: 'answer', answer: { status: 500 } }],
+    });
+    const booking = await openOutdated();
+    await waitFor(async () => expect(await server.getRequests()).toContain('bookingLogin'));
+    await act(async () => new Promise(resolve => setTimeout(resolve, 50)));
+    expect(getStored('upcoming', booking)?.tickets).toHaveLength(1);
+  });
+});
+
+test('a train that has arrived keeps its ticket on the screen', async () => {
+  await open(await withTickets(sampleBookings.arrivedAnHourAgo()));
+  expect(await findTickets()).toHaveLength(1);
+});
+
+test('a past booking stores its tickets in its own list', async () => {
+  const booking = sampleBookings.arrivedAnHourAgo();
+  await open(booking, { searchType: SearchType.PAST_BOOKINGS });
+  await findTickets();
+  expect(getStored('past', booking)?.tickets).toHaveLength(1);
+  expect(getStored('upcoming', booking)).toBeUndefined();
+});
+
+test('a cancelled booking has nothing to show, and a way back', async () => {
+  await open(await withTickets(sampleBookings.cancelled()));
+  expect(screen.getByText('Go back')).toBeTruthy();
+});
+
+test('who has no valid place on the train has no page', async () => {
+  const products = [{}, { isCancelled: true }, {}];
+  const outbound = [aLeg({ products })];
+  const booking = aBooking({ ...UNKNOWN, passengers: [{}, {}, {}], outbound });
+  await open(await withTickets(booking));
+  expect(await findTickets()).toHaveLength(2);
+});
+
+test('on the way back, the ticket back lies open', async () => {
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [aLeg({ departsIn: -days(2) })],
+    inbound: [aLeg({ from: 'paris', to: 'london', departsIn: hours(3) })],
+  });
+  await open(await withTickets(booking));
+  expect(screen.getByRole('tab', { name: 'Return', selected: true })).toBeTruthy();
+});
+
+test('a ticket waits for its passenger’s details, and leads to them', async () => {
+  const opened = jest.fn();
+  const stopListening = listenTo('didAppear', ({ componentName }) => opened(componentName));
+  await open(await withTickets(sampleBookings.documentsMissing()));
+  const [missing, ...others] = screen.getAllByTestId('ticket-container-api');
+  expect(others).toHaveLength(1);
+  expect(screen.getAllByTestId('ticket-container')).toHaveLength(1);
+
+  const button = within(missing ?? screen.root).getByText('Add passenger information');
+  await act(async () => fireEvent.press(button));
+  await waitFor(() => expect(opened).toHaveBeenLastCalledWith(PassengerInformationSelectScreen));
+  stopListening();
+});
+
+test('a ticket for any local train says when it holds, and nothing of one train', async () => {
+  const booking = await withTickets(sampleBookings.localTrainBefore());
+  const genericLeg = booking.outbound[0]?.addOnLeg ?? undefined;
+  await open(booking, { genericLeg, direction: 'outbound', isABS: true });
+  expect(screen.getByText('Any Belgian station - Brussels Midi')).toBeTruthy();
+  expect(screen.getByText(/24 hours before your Corvanta train leaves Brussels/)).toBeTruthy();
+  expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
+  expect(screen.queryByText('COACH')).toBeNull();
+  expect(screen.queryByTestId('add-to-wallet-button')).toBeNull();
+});
