@@ -14,7 +14,7 @@ const MARKET_PAGES = [
   'advancePassengerInformationForm.travelDocumentType.linkUrl',
 ] as const;
 
-const moveToFrance = (text = '') =>
+const moveToFrance = (text: string) =>
   text.replaceAll(`/${MarketCode.BE_FR}/`, `/${MarketCode.FR_FR}/`);
 
 const marketPages: Differences = Object.fromEntries(
@@ -25,7 +25,7 @@ export const frFR: TranslatedTable = joinTexts(frBE, marketPages, {
   'advancePassengerInformationForm.mobileNumber': 'Numéro de mobile (facultatif)',
   'freeRailBrusselsInfoScreen.label.howToUse':
     'Il vous suffit de présenter votre billet Corvanta, sur papier ou sur votre téléphone, au contrôleur.',
-  'partnerOffers.amex.url': frBE['partnerOffers.amex.url']?.replace('fr_BE', 'fr_FR'),
+  'partnerOffers.amex.url': frBE['partnerOffers.amex.url'].replace('fr_BE', 'fr_FR'),
   'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/fr/partners/corvanta`,
   'viewSubscriptions.label.customerService':
     'Pour obtenir la copie d’une facture ou d’un avoir, appelez notre service client au ',

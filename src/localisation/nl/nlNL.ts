@@ -17,7 +17,7 @@ const MARKET_PAGES = [
   'advancePassengerInformationForm.travelDocumentType.linkUrl',
 ] as const;
 
-const moveToNetherlands = (text = '') =>
+const moveToNetherlands = (text: string) =>
   text.replaceAll(`/${MarketCode.BE_NL}/`, `/${MarketCode.NL_NL}/`);
 
 const marketPages: Differences = Object.fromEntries(
