@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { showAlert } from '@/platform/alerts';
+
+import { RebrandConfirmationCode } from './RebrandConfirmationCode';
+import { RebrandNotification } from './RebrandNotification';
+import { RebrandTopNav } from './RebrandTopNav';
+
+jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+test('a security code has six characters', async () => {
+  render(<RebrandConfirmationCode />);
+  const field = screen.getByTestId('code-field-code');
+
+  fireEvent.changeText(field, '12345');
+  await press('Verify');
+  expect(screen.getByText('Must be 6 characters')).toBeTruthy();
+  expect(showAlert).not.toHaveBeenCalled();
+
+  fireEvent.changeText(field, '123456');
+  await press('Verify');
+  expect(showAlert).toHaveBeenCalledWith('Security code', '{"code":"123456"}');
+});
+
+test('the last notification fades in, and is back at once', async () => {
+  render(<RebrandNotification />);
+  const toggle = () => act(async () => fireEvent.press(screen.getByTestId('icon-train')));
+
+  await toggle();
+  expect(screen.getByText('Notification faded in!')).toBeTruthy();
+  await toggle();
+  expect(screen.getByText('Press to fade in!')).toBeTruthy();
+});
+
+test('the top bar keeps its text in another mode, and Cancel empties it', async () => {
+  const metrics = {
+    frame: { x: 0, y: 0, width: 390, height: 844 },
+    insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  };
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <RebrandTopNav onClose={jest.fn()} />
+    </SafeAreaProvider>,
+  );
+  fireEvent.changeText(screen.getByTestId('input-topNav'), 'Lille');
+  await press('Toggle mode');
+  expect(screen.getByTestId('input-topNav')).toHaveProp('value', 'Lille');
+  await press('Cancel');
+  expect(screen.getByTestId('input-topNav')).toHaveProp('value', '');
+});
