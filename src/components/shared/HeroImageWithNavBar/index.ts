@@ -1,4 +1,1 @@
-export {
-  HeroImageWithNavBar as default,
-  type HeroImageWithNavBarProps,
-} from './HeroImageWithNavBar';
+export { HeroImageWithNavBar as default } from './HeroImageWithNavBar';

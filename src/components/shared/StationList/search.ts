@@ -29,7 +29,7 @@ const toBaseLetters = (letter: string) =>
 const foldDiacritics = (text: string) =>
   text.replace(/[\u00df-\u017f]/g, toBaseLetters).replace(combiningMarks, '');
 
-export const replaceDashesWithSpaces = (text: string) => text.replace(/-+/g, ' ');
+const replaceDashesWithSpaces = (text: string) => text.replace(/-+/g, ' ');
 
 /** How names are compared: people type neither accents nor dashes on a phone. */
 export const sanitizeStationName = (text?: string) =>
