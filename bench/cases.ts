@@ -1,5 +1,6 @@
 import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
+import { designGallery } from './designGallery';
 import { restore } from './restore';
 import { smallChange } from './smallChange';
 import type { Case } from './stage';
@@ -8,6 +9,7 @@ import { texts } from './texts';
 
 export const cases: Record<string, Case> = {
   coldStart,
+  designGallery,
   restore,
   smallChange,
   stationSearch,
