@@ -1,9 +1,8 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Button, ButtonTypes } from '@/components/shared/Button';
-import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { i18n } from '@/localisation';
+import { InformationSheet } from '@/screens/dashboard/components/InformationSheet';
 
 import { ELIGIBLE_FREE_BRUSSELS_STATIONS } from './eligibleStations';
 import { styles as S } from './FreeTransfer.styles';
@@ -12,39 +11,24 @@ export type FreeTransferProps = { show: boolean; onClose: () => void };
 
 /** The stations of Brussels that a ticket leads on to without another one. */
 export const FreeTransfer = ({ show, onClose }: FreeTransferProps) => (
-  <CorvantaActionSheet
-    isVisible={show}
-    fullHeight
-    showCloseButton
-    closeOnTouchBackdrop={false}
-    onClose={onClose}
-  >
-    <View style={S.ActionSheetContainer}>
-      <ScrollView style={S.ActionSheetScrollView}>
-        <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center">
-          {i18n.t('freeRailBrusselsInfoScreen.label.title')}
+  <InformationSheet show={show} onClose={onClose}>
+    <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center">
+      {i18n.t('freeRailBrusselsInfoScreen.label.title')}
+    </CorvantaText>
+    <CorvantaText>{i18n.t('freeRailBrusselsInfoScreen.label.intro')}</CorvantaText>
+    <View style={S.Stations}>
+      {ELIGIBLE_FREE_BRUSSELS_STATIONS.map(station => (
+        <CorvantaText key={station} testID={`freeRailTransfersStation-${station}`}>
+          {station}
         </CorvantaText>
-        <CorvantaText>{i18n.t('freeRailBrusselsInfoScreen.label.intro')}</CorvantaText>
-        <View style={S.Stations}>
-          {ELIGIBLE_FREE_BRUSSELS_STATIONS.map(station => (
-            <CorvantaText key={station} testID={`freeRailTransfersStation-${station}`}>
-              {station}
-            </CorvantaText>
-          ))}
-        </View>
-        <CorvantaText style={S.NotValid}>
-          {i18n.t('freeRailBrusselsInfoScreen.label.notValid')}
-        </CorvantaText>
-        <CorvantaText>{i18n.t('freeRailBrusselsInfoScreen.label.howToUse')}</CorvantaText>
-        <CorvantaText variant="BodyLBold">
-          {i18n.t('freeRailBrusselsInfoScreen.label.limitations')}
-        </CorvantaText>
-      </ScrollView>
-      <Button
-        text={i18n.t('common.close')}
-        variant={ButtonTypes.TERTIARY_BLUE}
-        onPressHandler={onClose}
-      />
+      ))}
     </View>
-  </CorvantaActionSheet>
+    <CorvantaText style={S.NotValid}>
+      {i18n.t('freeRailBrusselsInfoScreen.label.notValid')}
+    </CorvantaText>
+    <CorvantaText>{i18n.t('freeRailBrusselsInfoScreen.label.howToUse')}</CorvantaText>
+    <CorvantaText variant="BodyLBold">
+      {i18n.t('freeRailBrusselsInfoScreen.label.limitations')}
+    </CorvantaText>
+  </InformationSheet>
 );

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { LegGroup } from '@/data/bookings/rules';
 import type { Station } from '@/stations/state';
 
-export const getStationCityName = (
+const getStationCityName = (
   uic: string | null | undefined,
   stations: readonly Station[],
 ): Station | undefined => stations.find(station => station.uic === uic);

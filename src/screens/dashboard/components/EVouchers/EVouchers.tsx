@@ -1,12 +1,11 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Button, ButtonTypes } from '@/components/shared/Button';
-import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { Icon } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { InformationSheet } from '@/screens/dashboard/components/InformationSheet';
 
 import { styles as S } from './EVouchers.styles';
 
@@ -25,40 +24,27 @@ export type EVouchersProps = { show: boolean; onClose: () => void };
 
 /** What an e-voucher is good for, until when, and how it comes. */
 export const EVouchers = ({ show, onClose }: EVouchersProps) => (
-  <CorvantaActionSheet
-    isVisible={show}
-    fullHeight
-    showCloseButton
-    closeOnTouchBackdrop={false}
-    onClose={onClose}
-  >
-    <View style={S.ActionSheetContainer}>
-      <ScrollView style={S.ActionSheetScrollView} contentContainerStyle={S.Texts}>
-        <Icon icon="infoFilled" width={64} color={CoreNavy} style={S.Icon} />
-        <CorvantaText
-          role="heading"
-          variant="FunctionalHeadingS"
-          colour={CoreNavy}
-          textAlign="center"
-        >
-          {i18n.t('eVoucherScreen.title')}
-        </CorvantaText>
-        {POINTS.map(point => (
-          <View key={point} style={S.BulletPointContainer}>
-            <CorvantaText aria-hidden>•</CorvantaText>
-            <CorvantaText style={S.BulletPoint}>{i18n.t(point)}</CorvantaText>
-          </View>
-        ))}
-        <HyperLinkText
-          string={i18n.t('eVoucherScreen.footer')}
-          linkColour={Colours.Shades.BlueShade20}
-        />
-      </ScrollView>
-      <Button
-        text={i18n.t('common.close')}
-        variant={ButtonTypes.TERTIARY_BLUE}
-        onPressHandler={onClose}
+  <InformationSheet show={show} onClose={onClose}>
+    <View style={S.Texts}>
+      <Icon icon="infoFilled" width={64} color={CoreNavy} style={S.Icon} />
+      <CorvantaText
+        role="heading"
+        variant="FunctionalHeadingS"
+        colour={CoreNavy}
+        textAlign="center"
+      >
+        {i18n.t('eVoucherScreen.title')}
+      </CorvantaText>
+      {POINTS.map(point => (
+        <View key={point} style={S.BulletPointContainer}>
+          <CorvantaText aria-hidden>•</CorvantaText>
+          <CorvantaText style={S.BulletPoint}>{i18n.t(point)}</CorvantaText>
+        </View>
+      ))}
+      <HyperLinkText
+        string={i18n.t('eVoucherScreen.footer')}
+        linkColour={Colours.Shades.BlueShade20}
       />
     </View>
-  </CorvantaActionSheet>
+  </InformationSheet>
 );

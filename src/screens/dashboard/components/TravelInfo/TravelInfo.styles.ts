@@ -6,7 +6,7 @@ const { s, m, l, xl } = spaceTokens;
 
 export const styles = StyleSheet.create({
   withMargin: { marginBottom: m },
-  ScrollView: { flex: 1, marginBottom: l, backgroundColor: Colours.Core.CoreCream },
+  ScrollView: { flex: 1, backgroundColor: Colours.Core.CoreCream },
   TitleBlock: {
     alignItems: 'center',
     paddingHorizontal: m,
@@ -14,9 +14,9 @@ export const styles = StyleSheet.create({
     backgroundColor: Colours.Greyscale.White,
   },
   Title: { marginTop: m },
-  Content: { gap: s, paddingTop: l, paddingHorizontal: m, paddingBottom: xl },
+  Content: { gap: s, paddingTop: l, paddingHorizontal: m, paddingBottom: xl + l },
   CentredItem: { alignItems: 'center' },
-  Text: { flexShrink: 1 },
-  Row: { flexDirection: 'row', justifyContent: 'space-between', gap: m },
+  Row: { flexDirection: 'row', gap: m },
+  TravelClass: { flex: 1 },
   Divider: { height: 1, marginVertical: xl - s, backgroundColor: Colours.Opacities.BlackOpacity10 },
 });

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
@@ -66,14 +65,8 @@ export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
           <Text id="amsterdam.rotterdam.travelInfo.departure.description1" />
           <Text id={`${station}.travelInfo.departure.description2`} />
           <BoldLine id="amsterdam.rotterdam.travelInfo.departure.before.corvanta" />
-          <Row>
-            <Text id="amsterdam.rotterdam.travelInfo.departure.before.standard" />
-            <Text id="amsterdam.rotterdam.travelInfo.departure.before.standard.time" />
-          </Row>
-          <Row>
-            <Text id="amsterdam.rotterdam.travelInfo.departure.before.orbelle" />
-            <Text id="amsterdam.rotterdam.travelInfo.departure.before.orbelle.time" />
-          </Row>
+          <ClosingTime travelClass="standard" />
+          <ClosingTime travelClass="orbelle" />
           <View style={S.Divider} />
 
           <Heading id="amsterdam.rotterdam.travelInfo.business.lounge" pictogram="loungeDark" />
@@ -99,8 +92,17 @@ const Heading = ({ id, pictogram }: TextOf & { pictogram: PictogramName }) => (
   </View>
 );
 
-const Text = ({ id }: TextOf) => <CorvantaText style={S.Text}>{i18n.t(id)}</CorvantaText>;
+const Text = ({ id }: TextOf) => <CorvantaText>{i18n.t(id)}</CorvantaText>;
 
 const BoldLine = ({ id }: TextOf) => <CorvantaText variant="BodyLBold">{i18n.t(id)}</CorvantaText>;
 
-const Row = ({ children }: { children: ReactNode }) => <View style={S.Row}>{children}</View>;
+/** How long before departure the ticket checks close. */
+function ClosingTime({ travelClass }: { travelClass: 'standard' | 'orbelle' }) {
+  const id = `amsterdam.rotterdam.travelInfo.departure.before.${travelClass}` as const;
+  return (
+    <View style={S.Row}>
+      <CorvantaText style={S.TravelClass}>{i18n.t(id)}</CorvantaText>
+      <Text id={`${id}.time`} />
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+
+export type InformationSheetProps = { show: boolean; onClose: () => void; children: ReactNode };
+
+/** A long text over the whole screen, with a button that stays in view while it scrolls. */
+export function InformationSheet({ show, onClose, children }: InformationSheetProps) {
+  // The button only sends the sheet away, which then reports its closing once, as after a gesture.
+  const [isLeaving, setIsLeaving] = useState(false);
+  const handleClosed = () => {
+    setIsLeaving(false);
+    onClose();
+  };
+
+  return (
+    <CorvantaActionSheet
+      isVisible={show && !isLeaving}
+      fullHeight
+      showCloseButton
+      closeOnTouchBackdrop={false}
+      onClose={handleClosed}
+    >
+      <View style={styles.ActionSheetContainer}>
+        <ScrollView style={styles.ActionSheetScrollView}>{children}</ScrollView>
+        <Button
+          text={i18n.t('common.close')}
+          variant={ButtonTypes.TERTIARY_BLUE}
+          onPressHandler={() => setIsLeaving(true)}
+        />
+      </View>
+    </CorvantaActionSheet>
+  );
+}
+
+const { m, l, xl } = spaceTokens;
+
+const styles = StyleSheet.create({
+  ActionSheetContainer: { flex: 1, paddingTop: m, paddingHorizontal: m, paddingBottom: xl },
+  ActionSheetScrollView: { marginBottom: l },
+});

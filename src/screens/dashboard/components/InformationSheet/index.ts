@@ -1,0 +1,1 @@
+export { InformationSheet } from './InformationSheet';

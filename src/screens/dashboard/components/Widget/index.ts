@@ -1,2 +1,0 @@
-export { Widget, Widgets } from './Widget';
-export { widgetVariants } from './widgetVariants';
