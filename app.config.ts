@@ -19,7 +19,6 @@ const config: ExpoConfig = {
   scheme: 'corvanta',
   version: APP_VERSION,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './src/assets/brand/appIcon.png',
   ios: {
     bundleIdentifier: 'com.example.corvanta',

@@ -37,7 +37,7 @@ function readDeparture({ timing }: Leg, zone: string | undefined) {
 }
 
 /** One event from the first departure to the last arrival; null when either is unknown. */
-export function formatCalendarEvent({
+function formatCalendarEvent({
   activeLegs: { legs },
   bookingRef,
   lastName,

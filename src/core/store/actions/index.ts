@@ -38,6 +38,7 @@ export {
   setTicketsIndexLookup,
 } from '../slices/tickets/actions';
 export { removeTicket, requestTickets } from '../slices/tickets/thunks';
+export { requestBookingDetails } from '@/data/bookings/requestBookingDetails';
 export { logoutUser } from '@/data/customer/logoutUser';
 export {
   getProfile,
