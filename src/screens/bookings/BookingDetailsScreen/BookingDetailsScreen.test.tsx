@@ -25,7 +25,6 @@ import { drawTickets } from '../../../../simulator/samples/tickets';
 import { serveTests } from '../../../../simulator/testServer';
 import type { TestServer } from '../../../../simulator/testServer';
 
-jest.mock('react-native-wallet-manager', () => ({})); //TEMP
 const { UPCOMING_BOOKINGS } = SearchType;
 const lastName = 'Whitcombe';
 
@@ -74,6 +73,12 @@ async function open(pnr: string) {
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
 const seeScreen = (name: string) => waitFor(() => expect(opened.at(-1)?.componentName).toBe(name));
 
+async function findManageBookingPage() {
+  await seeScreen(MYBScreen);
+  const { componentId, passProps } = opened.at(-1) as ScreenShown;
+  return { ...(passProps as ScreenComponentProps<'MYBScreen'>), componentId };
+}
+
 test('a booking that nobody knows leads back to the lists', async () => {
   await open('NOBODY');
   expect(screen.getByText('Sorry, something went wrong. Please try again later.')).toBeTruthy();
@@ -84,11 +89,10 @@ test('a booking that nobody knows leads back to the lists', async () => {
 test('a booking without trains opens in the operator’s page, in the place of its details', async () => {
   keep(sampleBookings.hotelOnly());
   await open('HTLN05');
-  await seeScreen(MYBScreen);
-  const { passProps, componentId = '' } = opened.at(-1) ?? {};
-  expect(passProps).toMatchObject({ pnr: 'HTLN05', lastName });
-  expect((passProps as ScreenComponentProps<'MYBScreen'>).url).toMatch(/HTLN05.*Whitcombe/);
-  await act(() => pop(componentId));
+  const page = await findManageBookingPage();
+  expect(page).toMatchObject({ pnr: 'HTLN05', lastName });
+  expect(page.url).toMatch(/HTLN05.*Whitcombe/);
+  await act(() => pop(page.componentId));
   await seeScreen(YourBookingsScreen);
 });
 
@@ -140,14 +144,12 @@ test('after a change on the operator’s page the booking is loaded anew, and th
   keep({ ...sampleBookings.oneWay(), locale: 'old' });
   await open('NWTC42');
   await press('button-action-viewSeats');
-  await seeScreen(MYBScreen);
-  const page = opened.at(-1)?.componentId ?? '';
-  const { url, handlePostMessage } = opened.at(-1)?.passProps as ScreenComponentProps<'MYBScreen'>;
+  const { componentId, url, handlePostMessage } = await findManageBookingPage();
   expect(url).toMatch(/NWTC42.*outbound|outbound.*NWTC42/);
 
   await server.change({ faults: [{ kind: 'hold', service: 'gateway' }] });
   // The page has closed itself before it tells.
-  await act(() => pop(page));
+  await act(() => pop(componentId));
   await act(async () => handlePostMessage?.(POST_MESSAGE_TYPES.changeSeatsSuccess));
   expect(screen.getByTestId('corvantaLoader-overlay')).toBeTruthy();
   await server.waitForHeld();

@@ -42,14 +42,14 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
   const { details, lastName } = booking;
   const { push, pop } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);
-  const { isRefreshing, refreshAfterChange } = useBookingRefresh(
+  const { isRefetching, handleWebviewPostMessage } = useBookingRefresh(
     { pnr, lastName },
     setFeedbackState,
   );
   const { openSeats, openDashboard } = useBookingPages({
     pnr,
     lastName,
-    handlePostMessage: refreshAfterChange,
+    handlePostMessage: handleWebviewPostMessage,
   });
   useBookingDetailsTrackScreenView(BOOKING_DETAILS_SCREEN, booking);
 
@@ -62,6 +62,11 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
   });
 
   const goBack = () => void pop();
+  const handleViewOrChangeSeats = active ? () => openSeats(active.direction) : undefined;
+  const handleViewTickets = () =>
+    void push({ name: TicketsScreen, passProps: { pnr, searchType } });
+  const handleManageBookingPress = () =>
+    void push({ name: ManageBookingMenuScreen, passProps: { pnr, lastName, searchType } });
 
   return (
     <>
@@ -83,10 +88,8 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
             {shows.download && (
               <DownloadTickets
                 isAlmostReady={shows.almostReady}
-                onDownload={() =>
-                  void push({ name: TicketsScreen, passProps: { pnr, searchType } })
-                }
-                onViewSeats={shows.seats && active ? () => openSeats(active.direction) : undefined}
+                handleViewTickets={handleViewTickets}
+                handleViewOrChangeSeats={shows.seats ? handleViewOrChangeSeats : undefined}
               />
             )}
             {shows.travelInformation && (
@@ -101,7 +104,7 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
                   surname={lastName}
                   openType={disruptionType}
                   onPress={openDashboard}
-                  handleDisruptionOptionUpdated={refreshAfterChange}
+                  handleDisruptionOptionUpdated={handleWebviewPostMessage}
                 />
               </View>
             )}
@@ -113,7 +116,7 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
                   reference: details.reference,
                   lastName,
                   searchType,
-                  handleWebviewPostMessage: refreshAfterChange,
+                  handleWebviewPostMessage,
                   showTicketInfo: shows.subsetNotice,
                   isABS: shows.freeTransfer,
                 })}
@@ -126,18 +129,13 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
               text={i18n.t('yourBookings.label.manageThisBooking')}
               variant={ButtonTypes.SECONDARY}
               testId="manageBooking"
-              onPressHandler={() =>
-                void push({
-                  name: ManageBookingMenuScreen,
-                  passProps: { pnr, lastName, searchType },
-                })
-              }
+              onPressHandler={handleManageBookingPress}
             />
             {shows.calendar && <AddToCalendar booking={booking} locale={locale} />}
           </View>
         </View>
       </HeroImageWithNavBar>
-      {isRefreshing && <LoadingPage overlay onBack={goBack} />}
+      {isRefetching && <LoadingPage overlay onBack={goBack} />}
     </>
   );
 }

@@ -7,6 +7,7 @@ import { pop, push } from '@/core/navigation/navigator';
 import { SENTRY_BOOKING_SCREEN } from '@/core/services/logError';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
+import type { StoredBooking } from '@/data/bookings/state';
 import { BookingCrashBoundary } from '@/screens/bookings/components/BookingCrashBoundary';
 import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 import { getManageBookingUrl } from '@/screens/bookings/rules/manageBookingUrl';
@@ -24,7 +25,7 @@ export const WithBookingErrorBoundary = <Props extends OpenedProps>(
   function BookingErrorBoundary(props: Props) {
     const { componentId, pnr } = props;
     const booking = useAppSelector(state => getBookingByPNR(state, pnr));
-    useManageBookingPageInstead(props);
+    useManageBookingPageInstead(booking, props);
 
     const goBack = () => void pop(componentId);
     const error = <CorvantaError pictogram="ticketDark" onPress={goBack} />;
@@ -41,9 +42,11 @@ export const WithBookingErrorBoundary = <Props extends OpenedProps>(
  * What can't be shown here, the operator's page can. Only a booking that is like this at the opening is
  * handed over: later the traveller may already be reading.
  */
-function useManageBookingPageInstead({ componentId, pnr }: OpenedProps) {
+function useManageBookingPageInstead(
+  booking: StoredBooking | undefined,
+  { componentId, pnr }: OpenedProps,
+) {
   const locale = useAppSelector(state => state.locale.locale);
-  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
 
   const handOver = useEffectEvent(() => {
     if (!booking || canBeShown(booking)) return;

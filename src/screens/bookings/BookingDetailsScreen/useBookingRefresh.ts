@@ -13,19 +13,22 @@ export function useBookingRefresh(
   tell: WithFeedbackProps['setFeedbackState'],
 ) {
   const dispatch = useAppDispatch();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isRefetching, setIsRefetching] = useState(false);
 
-  const refreshAfterChange = async (type: PostMessageType) => {
-    setIsRefreshing(true);
+  const refetchBookingDetails = async () => {
+    setIsRefetching(true);
     await dispatch(fetchBookingDetails(booking));
-    setIsRefreshing(false);
+    setIsRefetching(false);
+  };
 
+  const followChange = async (type: PostMessageType) => {
+    await refetchBookingDetails();
     const message = getBookingChangedMessage(type);
     if (message) tell({ message });
   };
 
   return {
-    isRefreshing,
-    refreshAfterChange: (type: PostMessageType) => void refreshAfterChange(type),
+    isRefetching,
+    handleWebviewPostMessage: (type: PostMessageType) => void followChange(type),
   };
 }

@@ -7,16 +7,16 @@ import { i18n } from '@/localisation';
 
 type DownloadTicketsProps = {
   isAlmostReady: boolean;
-  onDownload: () => void;
+  handleViewTickets: () => void;
   /** Absent while no seat can be changed. */
-  onViewSeats?: () => void;
+  handleViewOrChangeSeats?: () => void;
 };
 
 /** Stands where the ticket cards will be. */
 export const DownloadTickets = ({
   isAlmostReady,
-  onDownload,
-  onViewSeats,
+  handleViewTickets,
+  handleViewOrChangeSeats,
 }: DownloadTicketsProps) => (
   <View style={S.DownloadTickets} testID="downloadTickets">
     {isAlmostReady && (
@@ -24,19 +24,19 @@ export const DownloadTickets = ({
         <CorvantaText textAlign="center">{i18n.t('bookingDetails.almostReady')}</CorvantaText>
       </View>
     )}
-    {onViewSeats && (
+    {handleViewOrChangeSeats && (
       <Button
         text={i18n.t('bookingDetails.viewSeats')}
         variant={ButtonTypes.SECONDARY}
         testId="viewSeats"
-        onPressHandler={onViewSeats}
+        onPressHandler={handleViewOrChangeSeats}
       />
     )}
-    <View style={S.DownloadCTA({ marginTop: Boolean(onViewSeats) })}>
+    <View style={S.DownloadCTA({ marginTop: Boolean(handleViewOrChangeSeats) })}>
       <Button
         text={i18n.t('bookingDetails.downloadTickets')}
         testId="downloadTickets"
-        onPressHandler={onDownload}
+        onPressHandler={handleViewTickets}
       />
     </View>
   </View>

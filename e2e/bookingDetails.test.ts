@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { signIn, startAsGuest } from './steps';
+import { test } from './traveller';
+
+test('who signs in finds her trips in both lists, and opens them, later without a network too', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  const openBooking = async (card: string) => {
+    await page.getByTestId(card).click();
+    await traveller.find('heading', 'Your booking').waitFor();
+  };
+  const calendar = traveller.find('button', 'Add to calendar');
+
+  await signIn(traveller, sampleCustomers.tier1);
+  await traveller.press('tab', 'Your bookings');
+  await openBooking('upcomingBooking-NWTC42');
+  await traveller.see('You’re almost ready to go…');
+  await calendar.waitFor();
+  await traveller.press('button', 'Go back');
+
+  await traveller.press('tab', 'Past');
+  await openBooking('pastBooking-RRVD18');
+  await traveller.find('button', 'Manage this booking').waitFor();
+  assert.equal(await calendar.count(), 0);
+
+  await traveller.changeWorld({ offline: true });
+  await page.reload();
+  await traveller.press('tab', 'Your bookings');
+  await openBooking('upcomingBooking-NWTC42');
+  await traveller.see('London St Pancras Int’l');
+});
