@@ -9,10 +9,14 @@ import { isAOPCancelled } from './rules/trains';
 import { listOf, SearchType, SortType } from './state';
 import type { BookingRow, BookingsList, BookingsState, BookingType, StoredBooking } from './state';
 
+/** References come from links too, and "constructor" is no booking. */
+const findEntry = ({ bookings }: BookingsList, pnr: string): StoredBooking | undefined =>
+  Object.hasOwn(bookings, pnr) ? bookings[pnr] : undefined;
+
 export const getBookingByPNR = (
   { bookingsVireo: { upcoming, past } }: RootState,
   pnr: string,
-): StoredBooking | undefined => upcoming.bookings[pnr] ?? past.bookings[pnr];
+): StoredBooking | undefined => findEntry(upcoming, pnr) ?? findEntry(past, pnr);
 
 /** The same entry gives the same row, so a screen draws anew only when its own booking changed. */
 const toRow = weakMapMemoize((booking: StoredBooking, pnr: string): BookingRow => ({
