@@ -14,7 +14,7 @@ const ALMOST_READY = 'Sie sind fast startklar\u00a0…';
 
 export const bookings: Translation<'bookings'> = {
   'bookingScreen.text.noBookings': 'Sie haben noch keine Buchungen',
-  'bookingScreen.text.seeBooking': 'Buchung nicht gefunden?',
+  'bookingScreen.text.seeBooking': 'Fehlt eine Buchung?',
   'bookingScreen.text.storeBookings': 'Alle Buchungen in der App',
   'bookingScreen.text.pleaseVisit': 'Diese Buchung verwalten Sie auf',
   'bookingScreen.text.heterogeneous':
@@ -32,9 +32,9 @@ export const bookings: Translation<'bookings'> = {
   'bookingScreen.error.pnr': 'Bitte eine gültige Buchungsnummer eingeben.',
   'bookingScreen.link.loginToSeeBookings': 'Anmelden und Buchungen sehen',
   'bookingScreenVireo.text.bookJourney': 'Reise buchen',
-  'bookingScreenVireo.text.seeBooking': 'Buchung nicht gefunden?',
+  'bookingScreenVireo.text.seeBooking': 'Fehlt eine Buchung?',
   'bookingScreenVireo.text.enterBooking': 'Buchungsnummer eingeben',
-  'bookingScreenVireo.text.title': 'Buchungsnummer eingeben',
+  'bookingScreenVireo.text.title': 'Buchung hinzufügen',
   'bookingScreenVireo.text.subTitle1': 'Alle Buchungen in der App',
   'bookingScreenVireo.text.subTitle2': 'Immer bereit für die Reise',
   'bookingScreenVireo.text.bookingReference': BOOKING_REFERENCE,
@@ -43,7 +43,7 @@ export const bookings: Translation<'bookings'> = {
     pnr: { valid: 'Eine Buchungsnummer hat 6 Zeichen.' },
     lastName: { valid: 'Bitte den Nachnamen aus der Buchung eingeben.' },
     serverError:
-      'Diese Buchung haben wir leider nicht gefunden. Bitte prüfen Sie Ihre Angaben und geben Sie vom Namen nur den Nachnamen ein. Klappt es weiterhin nicht? Dann hilft Ihnen unser Kundenservice.',
+      'Diese Buchung haben wir leider nicht gefunden. Bitte prüfen Sie Ihre Angaben und geben Sie nur den Nachnamen ein, ohne Vornamen. Klappt es weiterhin nicht? Dann hilft Ihnen unser Kundenservice.',
   },
   'bookingScreenVireo.cta.search': 'Suchen',
   'yourBookings.label.pullToRefresh': 'Zum Aktualisieren nach unten ziehen',
@@ -57,7 +57,7 @@ export const bookings: Translation<'bookings'> = {
   'yourBookings.hotel.guests': { one: '{{count}} Gast', other: '{{count}} Gäste' },
   'yourBookings.past.noPastBookings': 'Keine vergangenen Buchungen',
   'yourBookings.past.noPastBookingsLogin': 'Melden Sie sich an, um vergangene Buchungen zu sehen',
-  'yourBookings.past.cantSeeYourBooking': 'Buchung nicht gefunden?',
+  'yourBookings.past.cantSeeYourBooking': 'Fehlt eine Buchung?',
   'yourBookings.past.login': 'Anmelden',
   'yourBookings.past.createAnAccount': 'Konto erstellen',
   'yourBookings.upcoming.subsetBooking': 'In verschiedenen Zügen',
@@ -152,7 +152,7 @@ export const bookings: Translation<'bookings'> = {
     'Für die anderen Reisenden haben wir eine neue Buchung angelegt.',
   'cancel.label.bookingReference': BOOKING_REFERENCE,
   'cancel.label.hopeToSeeYou': 'Wir freuen uns, Sie bald wieder an Bord zu begrüßen.',
-  'cancel.label.phoneNumber': SERVICE_NUMBERS.international.replaceAll(' ', ''),
+  'cancel.label.phoneNumber': SERVICE_NUMBERS.germany.replace(/^0/, '+49').replaceAll(' ', ''),
   'cancel.title.booking': 'Buchung',
   'cancel.title.cancelBooking': 'Buchung stornieren',
   'cancel.title.refundFailed': 'Wir konnten Ihre Buchung leider nicht erstatten',
@@ -218,5 +218,5 @@ export const bookings: Translation<'bookings'> = {
     'Ihre Buchung bleibt, wie sie ist. Wir freuen uns auf Sie an Bord.',
   'insurance.feedback.label':
     'Ihre Reise ist umgebucht. Möchten Sie auch Ihre Reiseversicherung ändern? Rufen Sie uns an:',
-  'insurance.feedback.number': SERVICE_NUMBERS.international,
+  'insurance.feedback.number': SERVICE_NUMBERS.germany,
 };
