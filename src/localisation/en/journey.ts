@@ -180,8 +180,7 @@ export const journey: Texts<'journey'> = {
   'ticket.gateArrivalTime.standardFixed': 'Please arrive {{time}} mins before departure.',
   'ticket.gateArrivalTime.business': 'Ticket checks close {{gateCloseTime}} mins before departure.',
   'travelDocsNotification.title': 'Check your travel documents',
-  'travelDocsNotification.body':
-    'Everyone needs a valid passport or identity card to travel, children too.',
+  'travelDocsNotification.body': 'Everyone needs a valid travel document, children too.',
   'travelDocsNotification.button': 'See what you need',
   'rttiScreen.label.tomorrowsTrains': 'Tomorrow’s trains',
   'rttiScreen.label.title': 'Live train times',

@@ -8,7 +8,7 @@ const COMPLETE_INFORMATION_FOR_TICKETS =
 export const passengerInformation: Texts<'passengerInformation'> = {
   'passengerInformationSelectDetails.api.title': 'Advance Passenger Information',
   'passengerInformationSelectDetails.api.description':
-    'Each passenger must complete their Advance Passenger Information (API) before they can get their ticket.',
+    'Please complete the Advance Passenger Information (API) for each passenger. Then their tickets are ready.',
   'passengerInformationSelectDetails.api.accordion.title': 'Why is this mandatory?',
   'passengerInformationSelectDetails.api.accordion.description':
     'The UK government requires this information from everyone who travels to or from the UK.',
@@ -29,7 +29,7 @@ export const passengerInformation: Texts<'passengerInformation'> = {
   'advancePassengerInformation.bookingConfirmation.textBold': 'Advance Passenger Information (API)',
   'advancePassengerInformation.bookingConfirmation.title': 'How to get your tickets',
   'advancePassengerInformation.bookingConfirmation.text':
-    'Each passenger needs to complete their <bold>%{api}</bold> in your booking. Then your tickets are ready.',
+    'In your booking, complete the <bold>%{api}</bold> for each passenger. Then your tickets are ready.',
   'advancePassengerInformation.bookingConfirmation.buttonText': 'Go to your booking',
   'advancePassengerInformation.ticketsAvailableSingle':
     'Tickets are available for <bold>1 passenger</bold>',

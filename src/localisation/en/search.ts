@@ -86,12 +86,12 @@ export const search: Texts<'search'> = {
   'passengerSelector.adult.wheelchair.subTitle': '12 years and over',
   'passengerSelector.youth.info': `Under 18 and travelling without an adult? [See which documents you need](${HELP_URL}/faq/uk-en/question/Can-my-child-travel-alone-If-so-what-travel-documents-are-required).`,
   'passengerSelector.youth.subTitle': '12 to 25 years',
-  'passengerSelector.child.info': 'Children need their own passport or identity card to travel.',
+  'passengerSelector.child.info': 'Children need their own travel document.',
   'passengerSelector.child.dropDown.title': 'Age of child',
   'passengerSelector.child.subTitle': '4 to 11 years',
   'passengerSelector.child.wheelchair.subTitle': '4 to 11 years',
   'passengerSelector.infant.info':
-    'Infants travel free on your lap. They need their own passport or identity card.',
+    'Infants travel free on your lap. They need their own travel document too.',
   'passengerSelector.infant.subTitle': 'Under 4 years',
   'passengerSelector.wheelChair.info':
     'You can book for one wheelchair user, with or without a companion.',
