@@ -118,7 +118,7 @@ export const account: Translation<'account'> = {
     email: { enter: INVALID_EMAIL, invalid: INVALID_EMAIL },
   },
   'savedPassengersVireo.addPassengers': 'Person hinzufügen',
-  'savedPassengersVireo.success': 'Ihre Mitreisenden sind aktualisiert.',
+  'savedPassengersVireo.success': 'Ihre Mitreisenden sind gespeichert.',
   'savedPassengersVireo.maxPassengers.sheetTitle': 'Liste voll',
   'savedPassengersVireo.maxPassengers.title': 'Mehr Personen können Sie nicht speichern',
   'savedPassengersVireo.maxPassengers.subtitle':

@@ -206,7 +206,7 @@ export const club: Translation<'club'> = {
   'statusPoints.gaugeCopy.success': 'Geschafft!',
   // The name of a level follows.
   'statusPoints.gaugeCopy.moveUp': 'Aufstieg zu',
-  'statusPoints.gaugeCopy.stayIn': 'Bleiben in',
+  'statusPoints.gaugeCopy.stayIn': 'Verbleib in',
   'statusPoints.gaugeCopy.enoughPoints': 'Mit Ihren Punkten bleiben Sie in <bold>%{tier}</bold>',
   // A date follows.
   'statusPoints.gaugeCopy.earnPoints':
@@ -274,7 +274,7 @@ export const club: Translation<'club'> = {
   'accorModal.errorCTA': 'Erneut versuchen',
   'accorModal.convertALL.title': 'ALL-Punkte in Club-Corvanta-Punkte umwandeln',
   'accorModal.convertALL.description':
-    'Auf der Website unseres Partners Accor bekommen Sie für 4.000 ALL-Punkte 350 Club-Corvanta-Punkte:',
+    'Auf der Website unseres Partners Accor bekommen Sie für 4000 ALL-Punkte 350 Club-Corvanta-Punkte:',
   'accorModal.convertALL.link': 'ALL-Punkte umwandeln',
   'accorModal.convertALL.url': ACCOR_PAGE,
   'accorModal.convertPoints.title': 'Club-Corvanta-Punkte in ALL-Punkte umwandeln',

@@ -101,7 +101,7 @@ export const common: Translation<'common'> = {
   'common.label.seatsChangedPostEtap':
     'Geschafft, Ihre Sitzplätze sind geändert. Laden Sie jetzt Ihre neuen Tickets.',
   'common.label.mealChanged': 'Geschafft, Ihre Menüwahl ist geändert.',
-  'common.label.bookingUpgraded': 'Geschafft, Sie haben ein Upgrade für Ihre Reise.',
+  'common.label.bookingUpgraded': 'Geschafft, Ihr Upgrade ist gebucht.',
   'common.label.bookingCancelled': 'Ihre Buchung ist storniert',
   'common.label.businessOrbelleArrivalTime': CHECK_TICKET_FOR_GATES,
   'common.label.arrivalTime': CHECK_TICKET_FOR_ARRIVAL,
@@ -152,7 +152,7 @@ export const common: Translation<'common'> = {
   'common.feedback.weak': 'Schwach',
   'common.feedback.strong': 'Stark',
   'common.feedback.passwordStrength':
-    'Mindestens 8 Zeichen, darunter drei dieser vier: ein Kleinbuchstabe, ein Großbuchstabe, eine Zahl, ein Symbol.',
+    'Mindestens 8 Zeichen, darunter drei dieser vier: ein Kleinbuchstabe, ein Großbuchstabe, eine Zahl, ein Sonderzeichen.',
   'common.feedback.medium': 'Mittel',
   'places.label.aachen': 'Aachen',
   'places.label.antwerp': 'Antwerp',
@@ -205,7 +205,7 @@ export const common: Translation<'common'> = {
   language_name: 'Deutsch',
   'feedback.accessibilityLabel.close': 'Schließen',
   'credentials.invalid':
-    'Diese Angaben kennen wir leider nicht. Bitte prüfen Sie sie und versuchen Sie es erneut.',
+    'Diese Angaben stimmen leider nicht. Bitte prüfen Sie sie und versuchen Sie es erneut.',
   'credentials.blocked':
     'Ihr Konto ist nach zu vielen Versuchen gesperrt. Bitte vergeben Sie ein neues Passwort.',
   'credentials.closed': 'Dieses Konto ist geschlossen.',

@@ -69,7 +69,7 @@ export const dashboard: Translation<'dashboard'> = {
   'widget.twoForOne.findOutMore': 'Mehr erfahren',
   'widget.twoForOne.museumOffers': 'Museen in %{city}: 2 für 1',
   'widget.twoForOne.mustSeeDescription': 'Sehenswerte Ausstellungen in %{city}',
-  'widget.twoForOne.museumsTC': 'Geschäftsbedingungen',
+  'widget.twoForOne.museumsTC': 'Bedingungen',
   'widget.twoForOne.museumsTCLink': 'kulturpartner',
   'widget.twoForOne.imageCredit': 'Foto:',
   'widget.attractions.findOutMore': 'Mehr erfahren',
@@ -110,7 +110,7 @@ export const dashboard: Translation<'dashboard'> = {
   'eVoucherScreen.title': 'Mehr zu Gutscheinen',
   'eVoucherScreen.option1': `Mit Ihrem Gutschein bezahlen Sie neue Buchungen auf ${SITE_NAME}, solange Plätze frei sind.`,
   'eVoucherScreen.option2':
-    'Buchen Sie, bevor Ihr Gutschein abläuft. Das Datum steht in der E-Mail, die ihn bestätigt.',
+    'Buchen Sie, bevor Ihr Gutschein abläuft. Das Datum steht in der Bestätigungs-E-Mail.',
   'eVoucherScreen.option3': 'Reisen können Sie auch später.',
   'eVoucherScreen.option4': 'Kostet die neue Buchung mehr, zahlen Sie nur die Differenz.',
   'eVoucherScreen.option5': 'Sie können jedes Ziel buchen.',

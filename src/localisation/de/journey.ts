@@ -71,7 +71,7 @@ export const journey: Translation<'journey'> = {
   'journeyBreakdownScreen.outbound': 'Hinfahrt',
   'journeyBreakdownScreen.gateArrivalTime.standard': CHECK_TICKET_FOR_ARRIVAL,
   'journeyBreakdownScreen.gateArrivalTime.business': CHECK_TICKET_FOR_GATES,
-  'journeyBreakdownScreen.abs.button.text': 'SNCB-Zugzeiten',
+  'journeyBreakdownScreen.abs.button.text': 'SNCB-Fahrplan',
   'journeyBreakdownScreen.abs.button.url': `${PARTNER_SITES.sncb}/de/`,
   'indirectJourneyDetailsScreen.label.changeStation': 'Bahnhof wechseln',
   'indirectJourneyDetailsScreen.label.changePlatform': 'Gleis wechseln',
@@ -184,11 +184,10 @@ export const journey: Translation<'journey'> = {
   'ticket.gateArrivalTime.business':
     'Die Ticketkontrolle schließt {{gateCloseTime}} Min. vor der Abfahrt.',
   'travelDocsNotification.title': 'Prüfen Sie Ihre Reisedokumente',
-  'travelDocsNotification.body':
-    'Alle brauchen einen gültigen Reisepass oder Personalausweis, auch Kinder.',
+  'travelDocsNotification.body': 'Alle brauchen ein gültiges Reisedokument, auch Kinder.',
   'travelDocsNotification.button': 'Das brauchen Sie',
-  'rttiScreen.label.tomorrowsTrains': 'Züge von morgen',
-  'rttiScreen.label.title': 'Live-Zugzeiten',
+  'rttiScreen.label.tomorrowsTrains': 'Züge morgen',
+  'rttiScreen.label.title': 'Aktuelle Zugzeiten',
   'rttiScreen.label.noTrains': 'Zwischen diesen Bahnhöfen fahren heute keine Züge.',
   'rttiScreen.label.train': 'Zug',
   'rttiScreen.label.updating': 'Wird aktualisiert',

@@ -12,7 +12,7 @@ const TRAVEL_DOCUMENTS_PAGE = `${DOTCOM_URL}/de-de/reiseinfo/ihre-reise/reisedok
 export const passengerInformation: Translation<'passengerInformation'> = {
   'passengerInformationSelectDetails.api.title': ADVANCE_INFORMATION,
   'passengerInformationSelectDetails.api.description':
-    'Alle Reisenden machen zuerst ihre Vorab-Angaben (Advance Passenger Information). Danach bekommen sie ihr Ticket.',
+    'Ergänzen Sie für alle Reisenden die Vorab-Angaben (Advance Passenger Information). Danach sind ihre Tickets bereit.',
   'passengerInformationSelectDetails.api.accordion.title': 'Warum ist das Pflicht?',
   'passengerInformationSelectDetails.api.accordion.description':
     'Die britische Regierung verlangt diese Angaben von allen, die nach oder aus Großbritannien reisen.',
@@ -32,7 +32,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'advancePassengerInformation.bookingConfirmation.textBold': ADVANCE_INFORMATION,
   'advancePassengerInformation.bookingConfirmation.title': 'So bekommen Sie Ihre Tickets',
   'advancePassengerInformation.bookingConfirmation.text':
-    'Alle Reisenden ergänzen in Ihrer Buchung ihre <bold>%{api}</bold>. Danach sind Ihre Tickets bereit.',
+    'Ergänzen Sie in Ihrer Buchung für alle Reisenden die <bold>%{api}</bold>. Danach sind Ihre Tickets bereit.',
   'advancePassengerInformation.bookingConfirmation.buttonText': 'Zur Buchung',
   'advancePassengerInformation.ticketsAvailableSingle': 'Es gibt Tickets für <bold>1 Person</bold>',
   'advancePassengerInformation.ticketsAvailableMultiple':

@@ -92,13 +92,12 @@ export const search: Translation<'search'> = {
   'passengerSelector.adult.wheelchair.subTitle': 'Ab 12 Jahren',
   'passengerSelector.youth.info': `Unter 18 und ohne Erwachsene unterwegs? [Diese Dokumente brauchen Sie](${HELP_URL}/faq/de-de/question/Kinder-die-ohne-Erwachsene-reisen).`,
   'passengerSelector.youth.subTitle': '12 bis 25 Jahre',
-  'passengerSelector.child.info':
-    'Kinder brauchen für die Reise einen eigenen Reisepass oder Personalausweis.',
+  'passengerSelector.child.info': 'Kinder brauchen ein eigenes Reisedokument.',
   'passengerSelector.child.dropDown.title': 'Alter des Kindes',
   'passengerSelector.child.subTitle': '4 bis 11 Jahre',
   'passengerSelector.child.wheelchair.subTitle': '4 bis 11 Jahre',
   'passengerSelector.infant.info':
-    'Kleinkinder reisen kostenlos auf dem Schoß mit. Sie brauchen einen eigenen Reisepass oder Personalausweis.',
+    'Kleinkinder reisen kostenlos auf dem Schoß mit. Auch sie brauchen ein eigenes Reisedokument.',
   'passengerSelector.infant.subTitle': 'Unter 4 Jahren',
   'passengerSelector.wheelChair.info':
     'Sie können für eine Person im Rollstuhl buchen, mit oder ohne Begleitperson.',

@@ -14,7 +14,7 @@ const PASSWORD_RULES = {
   lowerCase: 'Es fehlt ein Kleinbuchstabe.',
   upperCase: 'Es fehlt ein Großbuchstabe.',
   number: 'Es fehlt eine Zahl.',
-  symbol: 'Es fehlt ein Symbol.',
+  symbol: 'Es fehlt ein Sonderzeichen.',
   noWhitespace: 'Bitte keine Leerzeichen verwenden.',
 };
 
@@ -38,8 +38,7 @@ export const signIn: Translation<'signIn'> = {
     'Wir haben Ihnen eine E-Mail geschickt. Über den Link darin vergeben Sie ein neues Passwort.',
   'loginScreen.list.saveDetails': 'Daten speichern und schneller buchen',
   'loginScreen.list.earnPoints': 'Punkte sammeln für kostenlose oder günstigere Corvanta-Tickets.',
-  'cognito.error.loginInvalidEmailOrPassword':
-    'Diese E-Mail-Adresse oder dieses Passwort kennen wir leider nicht.',
+  'cognito.error.loginInvalidEmailOrPassword': 'E-Mail-Adresse oder Passwort stimmt leider nicht.',
   'cognito.error.serviceError': TRY_AGAIN_LATER,
   'cognito.error.userNameExists':
     'Sie haben offenbar schon ein Corvanta-Konto. Möchten Sie [ein neues Passwort vergeben](corvanta://dl/navigate/push/ForgottenPasswordScreen)?',
@@ -55,12 +54,12 @@ export const signIn: Translation<'signIn'> = {
   'registerScreen.title':
     'Sammeln Sie Punkte für kostenlose oder günstigere Tickets und freuen Sie sich das ganze Jahr auf exklusive Angebote.',
   'registerScreen.passwordRequirements':
-    'Mindestens <bold>8 Zeichen</bold>, davon <bold>1 Großbuchstabe</bold>, <bold>1 Kleinbuchstabe</bold>, <bold>1 Symbol</bold> und <bold>1 Zahl</bold>',
+    'Mindestens <bold>8 Zeichen</bold>, davon <bold>1 Großbuchstabe</bold>, <bold>1 Kleinbuchstabe</bold>, <bold>1 Sonderzeichen</bold> und <bold>1 Zahl</bold>',
   'registerScreen.passwordRequirementsUpdated':
     'Mindestens <bold>12 Zeichen</bold>, davon <bold>1 Großbuchstabe</bold>, <bold>1 Kleinbuchstabe</bold> und <bold>1 Zahl</bold>',
   'registerScreen.16years': 'Ich bin mindestens 16 Jahre alt',
   'registerScreen.marketingConsentCopy':
-    '<bold>Bleiben wir in Kontakt.</bold> So hören Sie früh von unseren Angeboten und Neuigkeiten.',
+    '<bold>Bleiben wir in Kontakt.</bold> So erfahren Sie früh von unseren Angeboten und Neuigkeiten.',
   'registerScreen.marketingConsent':
     'Ich möchte persönliche Angebote und Neuigkeiten von der Corvanta-Gruppe* und ihren Partnern erhalten.',
   'registerScreen.marketingConsentFooter':

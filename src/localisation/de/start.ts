@@ -6,7 +6,7 @@ const DOWNLOAD_LATEST_VERSION =
 
 export const start: Translation<'start'> = {
   'settings.label.countryAndLanguage': 'Land und Sprache',
-  'settings.label.other': 'Weitere',
+  'settings.label.other': 'Sonstiges',
   'settings.label.communication': 'Kommunikation',
   'settings.label.notifications': 'Mitteilungen',
   'settings.label.location': 'Standort',
@@ -93,7 +93,7 @@ export const start: Translation<'start'> = {
   'update.copy': DOWNLOAD_LATEST_VERSION,
   'update.cta.downloadNow': 'Jetzt laden',
   'more.label.bookingRef': 'Buchungsnummer eingeben',
-  'more.label.liveTrainTimes': 'Live-Zugzeiten',
+  'more.label.liveTrainTimes': 'Zugstatus und Fahrplan',
   'more.label.travelNews': 'Aktuelle Reiseinfos',
   'more.label.onboardEntertainment': 'Unterhaltung an Bord',
   'more.label.clubCorvantaCard': 'Club-Corvanta-Karte',
@@ -126,7 +126,7 @@ export const start: Translation<'start'> = {
   'rateOurApp.label.title': 'Haben Sie kurz Zeit?',
   'rateOurApp.label.description': 'Möchten Sie unsere App bewerten?',
   'rateOurApp.label.yes': 'OK',
-  'rateOurApp.label.no': 'Nein danke',
+  'rateOurApp.label.no': 'Nein, danke',
   'moreHeaders.rewardPoints': 'Bonuspunkte',
   'moreHeaders.statusPoints': 'Statuspunkte',
   'moreHeaders.digitalCard': 'Digitale Karte',
