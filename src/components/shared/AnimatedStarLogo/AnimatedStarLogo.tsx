@@ -29,6 +29,8 @@ export function AnimatedStarLogo({
       duration: TURN_MS,
       easing: Easing.inOut(Easing.cubic),
       useNativeDriver: true,
+      // Lists wait with their rows for the end of an interaction, and this one may never end.
+      isInteraction: false,
     });
     const movement = loop ? Animated.loop(turn) : turn;
     movement.start();

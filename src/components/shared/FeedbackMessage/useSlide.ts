@@ -17,13 +17,16 @@ export function useSlide(text: string | null | undefined, onEnded?: () => void) 
       offset.setValue(MAX_FEEDBACK_HEIGHT);
       return undefined;
     }
-    const slideTo = (toValue: number) =>
-      Animated.timing(offset, { toValue, duration: SLIDE_MS, useNativeDriver: true });
-    const visit = Animated.sequence([
-      slideTo(0),
-      Animated.delay(READING_MS),
-      slideTo(MAX_FEEDBACK_HEIGHT),
-    ]);
+    // A list behind the toast draws its next rows only when no interaction is going on.
+    const slideTo = (toValue: number, delay = 0) =>
+      Animated.timing(offset, {
+        toValue,
+        delay,
+        duration: SLIDE_MS,
+        useNativeDriver: true,
+        isInteraction: false,
+      });
+    const visit = Animated.sequence([slideTo(0), slideTo(MAX_FEEDBACK_HEIGHT, READING_MS)]);
     visit.start(({ finished }) => {
       if (finished) reportEnd();
     });

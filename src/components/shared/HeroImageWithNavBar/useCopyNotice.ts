@@ -13,12 +13,15 @@ export function useCopyNotice() {
   const [isShown, setIsShown] = useState(false);
   const visit = useRef<Animated.CompositeAnimation>(undefined);
 
-  const moveTo = (toValue: number) =>
+  const moveTo = (toValue: number, delay = 0) =>
     Animated.timing(progress, {
       toValue,
+      delay,
       duration: MOVE_MS,
       easing: Easing.inOut(Easing.poly(4)),
       useNativeDriver: true,
+      // Lists wait with their rows for the end of an interaction.
+      isInteraction: false,
     });
 
   async function copy(text: string) {
@@ -31,7 +34,7 @@ export function useCopyNotice() {
     // The earlier visit would otherwise end this one before its time.
     visit.current?.stop();
     setIsShown(true);
-    visit.current = Animated.sequence([moveTo(1), Animated.delay(READING_MS), moveTo(0)]);
+    visit.current = Animated.sequence([moveTo(1), moveTo(0, READING_MS)]);
     visit.current.start(({ finished }) => finished && setIsShown(false));
   }
 
