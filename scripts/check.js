@@ -11,6 +11,7 @@ const checks = {
   format: 'oxfmt --check',
   imports: 'depcruise --config .dependency-cruiser.js src simulator e2e bench',
   'unused code': 'knip',
+  'texts of all markets': 'tsx scripts/checkTexts.js',
   'types of GraphQL documents': 'graphql-codegen --config codegen.ts --check',
 };
 

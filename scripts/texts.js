@@ -27,4 +27,4 @@ for (const key of found) {
     );
   }
 }
-console.log(`\n${found.length} texts`);
+console.log(`\nTexts found: ${found.length}`);
