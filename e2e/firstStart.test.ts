@@ -4,64 +4,79 @@ import { test, Traveller } from './traveller';
 
 const SHORTEST_SPLASH_MS = 1400;
 
-const languages = [
-  {
-    phone: { region: 'GB', language: 'en' },
-    consent: 'We’ve updated our terms to protect your data',
-    question: 'Be the first to know',
-    notNow: 'Not now',
-    tabs: ['Home', 'Book', 'Your bookings', 'More'],
-    invitation: 'Save time on your bookings',
-    asGuest: 'Continue as a guest',
-  },
-  {
-    phone: { region: 'FR', language: 'fr' },
-    consent: 'Nos conditions changent pour mieux protéger vos données',
-    question: 'Ne manquez aucune info',
-    notNow: 'Pas maintenant',
-    tabs: ['Accueil', 'Réserver', 'Réservations', 'Plus'],
-    invitation: 'Réservez plus vite',
-    asGuest: 'Continuer sans compte',
-  },
-  {
-    phone: { region: 'BE', language: 'nl' },
-    consent: 'We hebben onze voorwaarden aangepast om je gegevens te beschermen',
-    question: 'Weet het als eerste',
-    notNow: 'Niet nu',
-    tabs: ['Home', 'Boeken', 'Je boekingen', 'Meer'],
-    invitation: 'Boek voortaan sneller',
-    asGuest: 'Doorgaan zonder account',
-  },
-  {
-    phone: { region: 'DE', language: 'de' },
-    consent: 'Neue Bedingungen, besserer Schutz für Ihre Daten',
-    question: 'Immer auf dem Laufenden',
-    notNow: 'Jetzt nicht',
-    tabs: ['Start', 'Buchen', 'Buchungen', 'Mehr'],
-    invitation: 'Schneller zur nächsten Buchung',
-    asGuest: 'Ohne Konto fortfahren',
-  },
+const english = {
+  consent: 'We’ve updated our terms to protect your data',
+  question: 'Be the first to know',
+  notNow: 'Not now',
+  tabs: ['Home', 'Book', 'Your bookings', 'More'],
+  invitation: 'Save time on your bookings',
+  asGuest: 'Continue as a guest',
+};
+
+const french = {
+  consent: 'Nos conditions changent pour mieux protéger vos données',
+  question: 'Ne manquez aucune info',
+  notNow: 'Pas maintenant',
+  tabs: ['Accueil', 'Réserver', 'Réservations', 'Plus'],
+  invitation: 'Réservez plus vite',
+  asGuest: 'Continuer sans compte',
+};
+
+const dutch = {
+  consent: 'We hebben onze voorwaarden aangepast om je gegevens te beschermen',
+  question: 'Weet het als eerste',
+  notNow: 'Niet nu',
+  tabs: ['Home', 'Boeken', 'Je boekingen', 'Meer'],
+  invitation: 'Boek voortaan sneller',
+  asGuest: 'Doorgaan zonder account',
+};
+
+const german = {
+  consent: 'Neue Bedingungen, besserer Schutz für Ihre Daten',
+  question: 'Immer auf dem Laufenden',
+  notNow: 'Jetzt nicht',
+  tabs: ['Start', 'Buchen', 'Buchungen', 'Mehr'],
+  invitation: 'Schneller zur nächsten Buchung',
+  asGuest: 'Ohne Konto fortfahren',
+};
+
+/** Only Belgium looks at the phone's language; a country without a market of its own reads English. */
+const phones = [
+  { region: 'GB', language: 'en', market: 'uk-en', texts: english },
+  { region: 'US', language: 'en', market: 'us-en', texts: english },
+  { region: 'FR', language: 'en', market: 'fr-fr', texts: french },
+  { region: 'NL', language: 'nl', market: 'nl-nl', texts: dutch },
+  { region: 'DE', language: 'de', market: 'de-de', texts: german },
+  { region: 'BE', language: 'en', market: 'be-en', texts: english },
+  { region: 'BE', language: 'fr', market: 'be-fr', texts: french },
+  { region: 'BE', language: 'nl', market: 'be-nl', texts: dutch },
+  { region: 'CH', language: 'fr', market: 'rw-en', texts: english },
 ];
 
-test('first and second start in every language: consent, then one question at a time', async t => {
+test('first and second start in every market: consent, then one question at a time', async t => {
   await Promise.all(
-    languages.map(async ({ phone, consent, question, notNow, tabs, invitation, asGuest }) => {
-      const traveller = await Traveller.arrive(t, { address: phone, world: trackingAnswered });
-      await traveller.see(consent);
+    phones.map(async ({ region, language, market, texts }) => {
+      const traveller = await Traveller.arrive(t, {
+        address: { region, language },
+        world: trackingAnswered,
+      });
+      await traveller.see(texts.consent);
+      const { data } = await traveller.findRecord('analytics', 'launch');
+      assert.equal((data as { app_locale: string }).app_locale, market);
       await traveller.press('button', 'OK');
-      await traveller.see(question);
-      await traveller.press('button', notNow);
-      await seeTabsAlone(traveller, tabs);
+      await traveller.see(texts.question);
+      await traveller.press('button', texts.notNow);
+      await seeTabsAlone(traveller, texts.tabs);
 
       await traveller.page.reload();
-      await traveller.see(invitation);
-      await traveller.press('button', asGuest);
-      await seeTabsAlone(traveller, tabs);
+      await traveller.see(texts.invitation);
+      await traveller.press('button', texts.asGuest);
+      await seeTabsAlone(traveller, texts.tabs);
     }),
   );
 });
 
-test('a new traveller reads what she agrees to, and gets the market of her phone', async t => {
+test('a new traveller can read what she agrees to', async t => {
   const traveller = await Traveller.arrive(t, {
     address: { region: 'BE', language: 'nl' },
     world: trackingAnswered,
@@ -77,6 +92,4 @@ test('a new traveller reads what she agrees to, and gets the market of her phone
     await page.getByTestId('back-button').click();
     await consent.waitFor();
   }
-  const { data } = await traveller.findRecord('analytics', 'launch');
-  assert.equal((data as { app_locale: string }).app_locale, 'be-nl');
 });

@@ -87,9 +87,11 @@ export class Traveller {
     return traveller;
   }
 
-  /** What a person finds on the screen by its role and its spoken label. */
+  /** What a person finds by its role and its spoken label, and not what a sheet covers. */
   find(role: Role, name: string | RegExp): Locator {
-    return this.page.getByRole(role, { name, exact: typeof name === 'string' });
+    return this.page
+      .getByRole(role, { name, exact: typeof name === 'string' })
+      .and(this.page.locator(':not([inert] *)'));
   }
 
   async press(role: Role, name: string | RegExp): Promise<void> {
