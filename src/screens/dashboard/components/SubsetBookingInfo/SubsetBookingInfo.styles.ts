@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 const { xs, s, m } = spaceTokens;
 
@@ -10,7 +10,7 @@ export const styles = StyleSheet.create({
     gap: xs,
     padding: m,
     borderWidth: 1,
-    borderRadius: borderRadiusToken,
+    borderRadius: 8,
     borderColor: Colours.Messaging.InfoBlue,
     backgroundColor: Colours.Messaging.InfoBlueLight,
   },

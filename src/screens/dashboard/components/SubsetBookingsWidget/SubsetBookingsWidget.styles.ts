@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 const { xs, m } = spaceTokens;
 
@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
     gap: xs,
     padding: m,
     borderWidth: 1,
-    borderRadius: borderRadiusToken,
+    borderRadius: 8,
     borderColor: Colours.Messaging.WarningOrange,
     backgroundColor: Colours.Messaging.WarningOrangeLight,
   },
