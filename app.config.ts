@@ -6,6 +6,7 @@ const {
   APP_VERSION,
   FIREBASE_ANDROID_FILE: androidFirebase,
   FIREBASE_IOS_FILE: iosFirebase,
+  GOOGLE_MAPS_ANDROID_KEY: mapsKey,
 } = readSettings();
 
 const NAVY = '#00286A';
@@ -31,6 +32,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.example.corvanta',
     googleServicesFile: androidFirebase || undefined,
+    config: mapsKey ? { googleMaps: { apiKey: mapsKey } } : undefined,
     adaptiveIcon: {
       foregroundImage: './src/assets/brand/appIconForeground.png',
       backgroundColor: NAVY,
