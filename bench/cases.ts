@@ -1,3 +1,4 @@
+import { bookingsTab } from './bookingsTab';
 import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
 import { designGallery } from './designGallery';
@@ -14,5 +15,6 @@ export const cases: Record<string, Case> = {
   smallChange,
   stationSearch,
   bundleSize,
+  bookingsTab,
   texts,
 };

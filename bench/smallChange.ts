@@ -29,7 +29,7 @@ export const smallChange: Case = async stage => {
   const phone = await newPhoneWith(stage, bookings);
   const page = await phone.newPage();
   await page.goto(stage.app.address);
-  await page.getByText('Your bookings').first().waitFor();
+  await page.getByRole('tab', { name: 'Your bookings' }).waitFor();
   await untilSaved(page);
   await countWrites(page);
   await phone.request.post(`${stage.app.address}/_simulator/world`, { data: { offline: true } });

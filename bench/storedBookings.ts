@@ -56,8 +56,10 @@ export async function newPhoneWith(stage: Stage, bookings: string): Promise<Brow
   await page.goto(stage.app.address);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
-  await page.getByText('Your bookings').first().waitFor();
+  await page.getByRole('tab', { name: 'Your bookings' }).waitFor();
   await untilSaved(page);
+  // A page of the same origin without the app, which would write over them when it is slow.
+  await page.goto(`${stage.app.address}/_simulator/phone`);
   await saveBookings(page, bookings);
   await page.close();
   return phone;

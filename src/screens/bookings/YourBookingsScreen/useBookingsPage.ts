@@ -12,6 +12,9 @@ export type BookingsPageProps = WithFeedbackProps & {
   activeTab?: boolean;
 };
 
+/** What is stored is painted first: the requests would hold it up. */
+const afterPaint = (work: () => unknown) => requestAnimationFrame(() => setTimeout(work));
+
 /** The list behind one page: loaded each time the traveller comes to it, with a word when that fails. */
 export function useBookingsPage(
   searchType: SearchType,
@@ -20,10 +23,10 @@ export function useBookingsPage(
   const list = usePaginatedBookings(searchType);
   const { hasBookingsErrored, loadFirstPage } = list;
 
-  useDidAppear(() => void loadFirstPage());
+  useDidAppear(() => afterPaint(loadFirstPage));
 
   useEffect(() => {
-    if (activeTab) void loadFirstPage();
+    if (activeTab) afterPaint(loadFirstPage);
   }, [activeTab, loadFirstPage]);
 
   useEffect(() => {

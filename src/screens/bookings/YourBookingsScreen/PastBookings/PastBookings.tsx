@@ -20,6 +20,9 @@ import { useBookingsPage } from '../useBookingsPage';
 import type { BookingsPageProps } from '../useBookingsPage';
 import { NoPastBookings } from './NoPastBookings';
 
+/** Cards that fill a tall phone; the others are drawn after the first are seen. */
+const FIRST_SCREENFUL = 7;
+
 function PastBookingsTab(page: BookingsPageProps) {
   const { push } = useNavigation();
   const list = useBookingsPage(SearchType.PAST_BOOKINGS, page);
@@ -38,6 +41,7 @@ function PastBookingsTab(page: BookingsPageProps) {
     <FlatList
       data={list.bookings}
       keyExtractor={({ pnr }) => pnr}
+      initialNumToRender={FIRST_SCREENFUL}
       renderItem={({ item }) =>
         hasLegs(item.details) ? <PastBooking booking={item} onPress={() => open(item)} /> : null
       }

@@ -22,6 +22,9 @@ import type { BookingsPageProps } from '../useBookingsPage';
 import { NoUpcomingBookings } from './NoUpcomingBookings';
 import { styles } from './UpcomingBookings.styles';
 
+/** Cards that fill a tall phone; the others are drawn after the first are seen. */
+const FIRST_SCREENFUL = 4;
+
 function UpcomingBookingsTab({
   componentId,
   ...page
@@ -49,6 +52,7 @@ function UpcomingBookingsTab({
     <FlatList
       data={list.bookings}
       keyExtractor={({ pnr }) => pnr}
+      initialNumToRender={FIRST_SCREENFUL}
       renderItem={({ item }) => <BookingCard booking={item} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[listStyles.list, styles.list]}

@@ -1,0 +1,79 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { getMedian, openSlowly } from './stage';
+import type { Case } from './stage';
+import { newPhoneWith, untilSaved, writeBookings } from './storedBookings';
+
+const RUNS = 10;
+const AIM_MS = 300;
+
+/** From the press to the frame after the one in which the first card stands. Runs in the page. */
+function watchFirstCard(): void {
+  let pressedAt = 0;
+  const isCardShown = () =>
+    document.querySelector('[data-testid^="upcomingBooking-"]')?.checkVisibility({
+      opacityProperty: true,
+      visibilityProperty: true,
+    });
+  const look = () => {
+    if (!isCardShown()) return requestAnimationFrame(look);
+    return requestAnimationFrame(() =>
+      performance.measure('first card', { start: pressedAt, end: performance.now() }),
+    );
+  };
+  document.addEventListener(
+    'pointerdown',
+    ({ timeStamp }) => {
+      pressedAt = timeStamp;
+      look();
+    },
+    { capture: true, once: true },
+  );
+}
+
+const findTab = (page: Page) => page.getByRole('tab', { name: 'Your bookings' });
+
+async function timeFirstCard(phone: BrowserContext, address: string): Promise<number> {
+  const page = await openSlowly(phone);
+  await page.goto(address);
+  await findTab(page).waitFor();
+  // The start has work of its own, which a traveller lets pass while she looks for the tab.
+  await untilSaved(page);
+  await page.evaluate(watchFirstCard);
+  await findTab(page).click();
+  await page.waitForFunction(() => performance.getEntriesByName('first card').length > 0);
+  const time = await page.evaluate(
+    () => performance.getEntriesByName('first card')[0]?.duration ?? Number.NaN,
+  );
+  await page.close();
+  return time;
+}
+
+/** The next two starts each have a question before the tabs can be reached. */
+async function answerQuestions(phone: BrowserContext, address: string): Promise<void> {
+  const page = await phone.newPage();
+  await page.goto(address);
+  await page.getByText('Continue as a guest').click();
+  await untilSaved(page);
+  await page.reload();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await untilSaved(page);
+  await page.close();
+}
+
+export const bookingsTab: Case = async ({ app, browser, barePage }) => {
+  const phone = await newPhoneWith({ app, browser, barePage }, await writeBookings());
+  await answerQuestions(phone, app.address);
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) times.push(await timeFirstCard(phone, app.address));
+  await phone.close();
+  return [
+    {
+      title:
+        'First card of 200 stored bookings after the press on the tab, slowed four times; the aim',
+      ours: getMedian(times),
+      against: AIM_MS,
+      unit: 'ms',
+      aim: 'painted before it feels like waiting',
+    },
+  ];
+};
