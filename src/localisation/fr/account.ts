@@ -3,7 +3,7 @@ import type { Translation } from '../texts';
 import { COLLECT_POINTS, INVALID_EMAIL, SOMETHING_WENT_WRONG, TECHNICAL_PROBLEM } from './shared';
 
 const OPTION_UNAVAILABLE =
-  'Désolés, cette option est momentanément indisponible. Elle sera bientôt rétablie. Veuillez nous excuser pour la gêne occasionnée.';
+  'Désolés, cette option est momentanément indisponible. Elle sera bientôt rétablie.';
 
 const WRONG_PASSWORD = 'Votre mot de passe est incorrect.';
 const ENTER_PASSWORD = 'Saisissez votre mot de passe.';
@@ -233,7 +233,7 @@ export const account: Translation<'account'> = {
   'accountOptions.joinProgramme.title':
     'Rejoignez GRATUITEMENT notre programme de fidélité, le Club Corvanta',
   'accountOptions.joinProgramme.information': COLLECT_POINTS,
-  'accountOptions.joinProgramme.button': 'Rejoindre gratuitement',
+  'accountOptions.joinProgramme.button': 'Adhérer gratuitement',
   'accountOptions.title': 'Gérez votre compte',
   'accountOptions.stopEarning.title': 'Vous ne souhaitez pas cumuler de points de récompense ?',
   'accountOptions.stopEarning.information':
@@ -278,7 +278,7 @@ export const account: Translation<'account'> = {
   'viewSubscriptions.label.monthsEnding': '{{months}} mois, jusqu’au {{date}}',
   'viewSubscriptions.label.monthsStarting': '{{months}} mois à partir du {{date}}',
   'viewSubscriptions.label.customerService':
-    'Pour obtenir la copie d’une facture ou d’une note de crédit, appelez notre service clientèle au ',
+    'Pour obtenir la copie d’une facture ou d’une note de crédit, appelez notre service client au ',
   'viewSubscriptions.label.customerServiceEnd': ' (prix d’un appel local).',
   'viewSubscriptions.label.noSubscriptions': 'Vous n’avez pas d’abonnement',
   'compareSubscriptions.url': `${DOTCOM_URL}/{{market}}/abonnements`,

@@ -40,10 +40,10 @@ export const bookings: Translation<'bookings'> = {
   'bookingScreenVireo.text.bookingReference': BOOKING_REFERENCE,
   'bookingScreenVireo.text.lastName': 'Nom (d’un des voyageurs)',
   'bookingScreenVireo.errors': {
-    pnr: { valid: 'La référence de réservation compte 6 caractères.' },
+    pnr: { valid: 'La référence compte 6 caractères.' },
     lastName: { valid: 'Saisissez le nom indiqué sur la réservation.' },
     serverError:
-      'Désolés, nous ne trouvons pas cette réservation. Vérifiez vos informations et ne saisissez que le nom de famille du voyageur. Si le problème persiste, contactez notre service clientèle.',
+      'Désolés, nous ne trouvons pas cette réservation. Vérifiez vos informations et ne saisissez que le nom de famille du voyageur. Si le problème persiste, contactez notre service client.',
   },
   'bookingScreenVireo.cta.search': 'Rechercher',
   'yourBookings.label.pullToRefresh': 'Tirez vers le bas pour actualiser',

@@ -56,14 +56,14 @@ export const club: Translation<'club'> = {
   'club.content.collectPoints': COLLECT_POINTS,
   'club.content.description':
     'Le Club Corvanta est notre club gratuit : chaque voyage y est récompensé.',
-  'club.content.dontMissOut': 'Ne passez pas à côté',
+  'club.content.dontMissOut': 'Ne manquez rien',
   'club.content.enjoyBenefits': 'Profitez de tous les avantages d’un compte.',
   'club.content.earnPoints': 'Cumulez des points',
   'club.content.travelForLess': 'Voyagez moins cher',
   'club.content.enjoyRewards': 'Profitez de récompenses exclusives',
   'club.content.moveUp': 'Montez de niveau',
   'club.content.CorvantaPartners': 'Gagnez plus avec nos partenaires',
-  'club.content.cta': 'REJOINDRE GRATUITEMENT',
+  'club.content.cta': 'ADHÉRER GRATUITEMENT',
   'club.contentDescription.earnPoints':
     'Cumulez des points à chaque voyage (1 £, ou l’équivalent en euros, = 1 point).',
   'club.contentDescription.travelForLess': SPEND_POINTS,
@@ -246,7 +246,7 @@ export const club: Translation<'club'> = {
     '(Les salons Business Orbelle sont réservés aux membres Velline et Sorane et aux voyageurs munis d’un billet Business Orbelle.)',
   'joinClubCorvanta.title': 'Rejoignez gratuitement notre programme de fidélité',
   'joinClubCorvanta.dontMissOut':
-    'Ne passez pas à côté : profitez de tous les avantages de notre programme de fidélité',
+    'Ne manquez rien : profitez de tous les avantages de notre programme de fidélité',
   'joinClubCorvanta.earnPoints': 'Cumulez des points à chaque voyage (1 £ = 1,2 point)',
   'joinClubCorvanta.spendPoints': SPEND_POINTS,
   'joinClubCorvanta.deals': 'Profitez d’offres et de bons plans exclusifs toute l’année',
@@ -254,7 +254,7 @@ export const club: Translation<'club'> = {
   'joinClubCorvanta.partnerOffers': 'Gagnez des points supplémentaires avec nos partenaires',
   'joinClubCorvanta.confirmYoufAge': 'Confirmez votre âge',
   'joinClubCorvanta.ageConsentLabel': 'J’ai 16 ans ou plus',
-  'joinClubCorvanta.errors': { ageConsent: { invalid: 'Veuillez confirmer votre âge' } },
+  'joinClubCorvanta.errors': { ageConsent: { invalid: 'Confirmez votre âge.' } },
   'joinClubCorvanta.tocs':
     'En appuyant sur « Rejoindre le club », j’accepte les %{tocs} et la %{privacyPolicy}.',
   'joinClubCorvanta.submit': 'Rejoindre le club',
@@ -295,7 +295,7 @@ export const club: Translation<'club'> = {
   'pointsStatement.pending': 'En attente',
   'pointsStatement.retry': 'Réessayer',
   'pointsStatement.missingTransaction': 'Il manque une opération ?',
-  'pointsStatement.afterTravel': 'Les points de récompense sont ajoutés 24 h après le voyage',
+  'pointsStatement.afterTravel': 'Les points de récompense sont ajoutés 24 h après le voyage',
   'pointsStatement.noPointsData': 'Aucune opération pour le moment',
   'spendPoints.url': 'club-corvanta/billetscorvanta',
 };

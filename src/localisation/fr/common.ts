@@ -70,7 +70,7 @@ export const common: Translation<'common'> = {
   'common.absCityName': 'Toutes les gares belges',
   'common.adsStationName': 'Toutes les gares néerlandaises (via Amsterdam ou Rotterdam)',
   'common.adsCityName': 'Toutes les gares néerlandaises',
-  'common.thisIsAReturnTicket': 'Ceci est un billet aller-retour',
+  'common.thisIsAReturnTicket': 'Ce billet est un aller-retour',
   'common.printYourTickets': 'Imprimez vos billets',
   'common.noMobileTickets': 'Il n’y a pas de billet mobile pour ce voyage.',
   'common.ticketsSentToYour': 'Nous avons envoyé vos billets à votre adresse e-mail',
@@ -112,7 +112,8 @@ export const common: Translation<'common'> = {
     'Présentez-vous à la gare au moins 15 minutes avant le départ.',
   'common.label.reDownloadAppleWallet':
     'Votre réservation a changé. Ajoutez vos nouveaux billets à Apple Wallet.',
-  'common.label.crashError': 'Désolés, fermez l’application, puis rouvrez-la',
+  'common.label.crashError':
+    'Désolés, un problème est survenu. Fermez l’application, puis rouvrez-la.',
   'common.label.locationPermissions': 'Utiliser votre position',
   'common.label.locationPermissionsContext':
     'Autorisez l’application à utiliser votre position : nous vous montrerons les gares les plus proches.',

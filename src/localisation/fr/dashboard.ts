@@ -18,7 +18,8 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.label.subset.description':
     'Nous avons modifié la réservation %{bookingId} : des voyageurs prendront un autre train.',
   'dashboard.label.delayedTrain': 'Train retardé',
-  'dashboard.label.cancelledTrain': 'Supprimé',
+  // Stands on trains that don't run and on journeys the traveller cancelled herself.
+  'dashboard.label.cancelledTrain': 'Annulé',
   'dashboard.label.routeAlertTrain': 'Alerte trafic',
   'dashboard.label.moreInfo': 'Plus d’infos',
   'dashboard.label.rttiArrivingAt': 'Arrivée à',
@@ -29,7 +30,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.preTravel.loyaltyCard': 'Voir votre carte',
   'dashboard.preTravel.clubCorvanta': 'Club Corvanta',
   'dashboard.preTravel.clubCorvanta.subtitle': 'Remises et offres exclusives',
-  'dashboard.preTravel.clubCorvanta.cta': 'Rejoindre gratuitement',
+  'dashboard.preTravel.clubCorvanta.cta': 'Adhérer gratuitement',
   'dashboard.buttons.bookJourney': 'Réserver un voyage',
   'dashboard.buttons.enterBooking': 'Retrouver une réservation',
   'dashboard.buttons.login': 'Connectez-vous à votre compte',
@@ -55,7 +56,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboardScreen.label.viewCard': 'Voir la carte',
   'dashboardScreen.link.loginOrCreateAccount': 'Se connecter ou créer un compte',
   'dashboardScreen.DontForget': 'N’oubliez pas',
-  'widget.obe.title': 'Divertissement à bord',
+  'widget.obe.title': 'Divertissements à bord',
   'widget.obe.offers': 'Des films, des séries et plus encore, gratuits dans votre train',
   'widget.obe.preview': 'Voir le programme',
   'widget.obe.watchnow': 'Regarder',

@@ -24,7 +24,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     'seuls les voyageurs qui ont donné une adresse e-mail valide ont accès à leur billet.',
   'passengerInformationSelectPassengersList.missingInfo': 'Informations manquantes',
   'passengerInformationSelectPassengersList.infoComplete': 'Informations complètes',
-  'passengerInformationBannerComplete.title': 'Informations sur les voyageurs complètes',
+  'passengerInformationBannerComplete.title': 'Informations complètes',
   'passengerInformationBannerIncomplete.title':
     'Informations manquantes ({{complete}}/{{total}} voyageurs)',
   'passengerInformationBannerIncomplete.shortTitle': 'Informations manquantes',
@@ -124,5 +124,5 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'informationRequired.title': 'Informations manquantes',
   'informationRequired.detail':
     'Complétez d’abord les informations de ce voyageur pour accéder à son billet.',
-  'informationRequired.button': 'Compléter les informations',
+  'informationRequired.button': 'Compléter',
 };

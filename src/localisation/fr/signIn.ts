@@ -81,7 +81,7 @@ export const signIn: Translation<'signIn'> = {
   },
   'registerScreen.link.marketingPrivacyPolicy': `Vous pouvez changer d’avis à tout moment. Découvrez [comment nous utilisons vos données](${DOTCOM_URL}/fr-fr/newsletters/signup).`,
   'registerScreen.link.privacyPolicy':
-    'En appuyant sur « Créer un compte », j’accepte les [conditions générales](corvanta://dl/navigate/push/TermsAndConditionsScreen) et la [politique de confidentialité](corvanta://dl/navigate/push/PrivacyPolicyScreen)',
+    'En appuyant sur « Créer un compte », j’accepte les [conditions générales](corvanta://dl/navigate/push/TermsAndConditionsScreen) et la [politique de confidentialité](corvanta://dl/navigate/push/PrivacyPolicyScreen).',
   'registerScreen.error.lastName': 'Saisissez votre nom.',
   'registerScreen.error.firstName': 'Saisissez votre prénom.',
   'registerScreen.error.email': INVALID_EMAIL,

@@ -97,7 +97,7 @@ export const start: Translation<'start'> = {
   'more.label.bookingRef': 'Retrouver une réservation',
   'more.label.liveTrainTimes': 'Horaires et trafic en direct',
   'more.label.travelNews': 'Infos trafic',
-  'more.label.onboardEntertainment': 'Divertissement à bord',
+  'more.label.onboardEntertainment': 'Divertissements à bord',
   'more.label.clubCorvantaCard': 'Carte Club Corvanta',
   'more.label.yourAccount': 'Votre compte',
   'more.label.yourDetails': 'Vos informations',
