@@ -5,7 +5,7 @@ import { BOOKING_REFERENCE, COLLECT_POINTS } from './shared';
 const EARN_POINTS = 'Verdien punten als je reist en geniet van exclusieve voordelen';
 const SPEND_POINTS = 'Gebruik je punten voor gratis Corvanta-tickets, kortingen en upgrades';
 const MOVE_UP_TO_DORANCE =
-  'Verdien nog %{points} punten of maak nog %{journeys} reizen voor %{date} om naar Dorance te gaan.';
+  'Verdien nog %{points} punten of maak nog %{journeys} reizen vóór %{date} om naar Dorance te gaan.';
 const ACCOR_PAGE = `${PARTNER_SITES.accor}/loyalty-program/partners/landingpage/index.nl.shtml?partnerName=clubcorvanta`;
 
 export const club: Translation<'club'> = {
@@ -32,11 +32,11 @@ export const club: Translation<'club'> = {
   'club.label.returnJourney': 'retourreis',
   'club.label.zeroReturnJourneys': 'retourreizen',
   'club.label.stayingInVellineDesc':
-    'Verdien nog %{points} punten of maak nog %{journeys} reizen voor %{date} om in Velline te blijven.',
+    'Verdien nog %{points} punten of maak nog %{journeys} reizen vóór %{date} om in Velline te blijven.',
   'club.label.moveUpToDesc':
-    'Verdien nog %{points} punten of maak nog %{journeys} reizen voor %{date} om naar %{tier} te gaan.',
+    'Verdien nog %{points} punten of maak nog %{journeys} reizen vóór %{date} om naar %{tier} te gaan.',
   'club.label.stayingInDoranceDesc':
-    'Verdien nog %{points} punten of maak nog %{journeys} reizen voor %{date} om in Dorance te blijven.',
+    'Verdien nog %{points} punten of maak nog %{journeys} reizen vóór %{date} om in Dorance te blijven.',
   'club.label.moveUpToDoranceDesc': MOVE_UP_TO_DORANCE,
   'club.label.activityDescVelline': 'Je blijft in Velline tot %{date}.',
   'club.label.activityDescDorance': 'Je blijft in Dorance tot %{date}.',
@@ -201,7 +201,7 @@ export const club: Translation<'club'> = {
   'statusPoints.gaugeCopy.stayIn': 'Blijf in',
   'statusPoints.gaugeCopy.enoughPoints':
     'Je hebt genoeg punten om in <bold>%{tier}</bold> te blijven',
-  'statusPoints.gaugeCopy.earnPoints': 'Verdien nog <bold>%{points}</bold> statuspunten voor',
+  'statusPoints.gaugeCopy.earnPoints': 'Verdien nog <bold>%{points}</bold> statuspunten vóór',
   'statusPoints.headerCopy.default': 'Verdien statuspunten voor een hoger clubniveau',
   'statusPoints.headerCopy.dorance': 'Verdien statuspunten om naar Dorance te gaan',
   'statusPoints.headerCopy.velline': 'Verdien statuspunten om naar Velline te gaan',

@@ -108,7 +108,7 @@ export const common: Translation<'common'> = {
   'common.label.fifteenMinuteArrivalTime': 'Wees minstens 15 minuten voor vertrek aanwezig.',
   'common.label.reDownloadAppleWallet':
     'Je boeking is gewijzigd. Voeg je nieuwe tickets toe aan Apple Wallet.',
-  'common.label.crashError': 'Sorry, sluit de app en open hem daarna opnieuw',
+  'common.label.crashError': 'Sorry, er ging iets mis. Sluit de app en open hem daarna opnieuw.',
   'common.label.locationPermissions': 'Je locatie gebruiken',
   'common.label.locationPermissionsContext':
     'Geef de app toegang tot je locatie en we tonen je de stations in de buurt.',

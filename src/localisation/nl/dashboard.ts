@@ -18,7 +18,8 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.label.subset.description':
     'We hebben boeking %{bookingId} gewijzigd: niet alle reizigers zitten in dezelfde trein.',
   'dashboard.label.delayedTrain': 'Trein vertraagd',
-  'dashboard.label.cancelledTrain': 'Afgeschaft',
+  // Stands on trains that don't run and on journeys the traveller cancelled herself.
+  'dashboard.label.cancelledTrain': 'Geannuleerd',
   'dashboard.label.routeAlertTrain': 'Hinder op je reis',
   'dashboard.label.moreInfo': 'Meer info',
   'dashboard.label.rttiArrivingAt': 'Aankomst om',
@@ -30,7 +31,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.preTravel.clubCorvanta.subtitle': 'Exclusieve kortingen en aanbiedingen',
   'dashboard.preTravel.clubCorvanta.cta': 'Gratis lid worden',
   'dashboard.buttons.bookJourney': 'Reis boeken',
-  'dashboard.buttons.enterBooking': 'Boekingsnummer invoeren',
+  'dashboard.buttons.enterBooking': 'Boeking toevoegen',
   'dashboard.buttons.login': 'Log in om je boekingen te zien',
   'dashboard.gateArrivalTime.standard': CHECK_TICKET_FOR_ARRIVAL,
   'dashboard.gateArrivalTime.business': CHECK_TICKET_FOR_GATES,
@@ -38,7 +39,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboardScreen.CTA.viewLoyaltyCard': 'Clubkaart bekijken',
   'dashboardScreen.CTA.viewBooking': 'Boeking bekijken',
   'dashboardScreen.CTA.bookJourney': 'Reis boeken',
-  'dashboardScreen.CTA.retrieveBooking': 'Boekingsnummer invoeren',
+  'dashboardScreen.CTA.retrieveBooking': 'Boeking toevoegen',
   'dashboardScreen.CTA.travelUpdates': 'Reisnieuws',
   'dashboardScreen.feedback.accountCreated': 'Welkom! Je account is klaar.',
   'dashboardScreen.label.clubCorvanta.enoughPoints':

@@ -1,6 +1,6 @@
 import { PARTNER_SITES } from '@/config/sites';
 import type { Translation } from '../texts';
-import { BOOKING_REFERENCE, CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
+import { CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
 
 const BELGIAN_TRAINS_AFTER_ARRIVAL =
   'Je ticket is geldig op elke lokale NMBS/SNCB-trein in België, tot 24 uur nadat je Corvanta-trein in Brussel aankomt.';
@@ -24,13 +24,13 @@ const TICKET_CHECKS_STOP =
 
 export const journey: Translation<'journey'> = {
   'ticketsScreen.title.passenger': 'Reiziger',
-  'ticketsScreen.label.childUnderFour': '(jonger dan 4)',
+  'ticketsScreen.label.childUnderFour': '(0-3 jaar)',
   'ticketsScreen.label.goingOut': 'Heenreis',
   'ticketsScreen.label.comingBack': 'Terugreis',
   'ticketsScreen.label.coach': 'Rijtuig',
   'ticketsScreen.label.seat': 'Zitplaats',
   'ticketsScreen.label.trainNumber': 'Trein',
-  'ticketsScreen.label.pnrRef': BOOKING_REFERENCE,
+  'ticketsScreen.label.pnrRef': 'Boeking',
   'ticketsScreen.label.ticketNumber': 'Ticketnummer',
   'ticketsScreen.label.businessOrbelleArrivalTime': CHECK_TICKET_FOR_GATES,
   'ticketsScreen.label.arrivalTime': CHECK_TICKET_FOR_ARRIVAL,
@@ -105,17 +105,17 @@ export const journey: Translation<'journey'> = {
   'amsterdam.rotterdam.travelInfo.business.lounge.opening.sat.sun':
     'Zaterdag en zondag: 9.00 tot 17.00 uur',
   'amsterdam.travelInfo.title': 'Reizen vanuit Amsterdam Centraal',
-  'amsterdam.travelInfo.subTitle': 'Zo kom je in Amsterdam Centraal door de toegangspoortjes',
+  'amsterdam.travelInfo.subTitle': 'Zo kom je door de toegangspoortjes van Amsterdam Centraal',
   'amsterdam.travelInfo.using.description':
-    'Hou je ticket klaar als je in Amsterdam Centraal aankomt. Met de barcode open je de poortjes, op weg naar het perron en terug.',
+    'Hou je ticket klaar als je bij Amsterdam Centraal aankomt. Met de barcode open je de poortjes, op weg naar het perron en terug.',
   'amsterdam.travelInfo.departure.description2':
-    'Volg in Amsterdam Centraal de borden van Corvanta vanuit de grote hal.',
+    'Volg vanuit de grote hal van Amsterdam Centraal de borden van Corvanta.',
   'rotterdam.travelInfo.title': 'Reizen vanuit Rotterdam Centraal',
-  'rotterdam.travelInfo.subTitle': 'Zo kom je in Rotterdam Centraal door de toegangspoortjes',
+  'rotterdam.travelInfo.subTitle': 'Zo kom je door de toegangspoortjes van Rotterdam Centraal',
   'rotterdam.travelInfo.using.description':
-    'Hou je ticket klaar als je in Rotterdam Centraal aankomt. Met de barcode open je de poortjes, op weg naar het perron en terug.',
+    'Hou je ticket klaar als je bij Rotterdam Centraal aankomt. Met de barcode open je de poortjes, op weg naar het perron en terug.',
   'rotterdam.travelInfo.departure.description2':
-    'Volg in Rotterdam Centraal de borden van Corvanta vanuit de grote hal.',
+    'Volg vanuit de grote hal van Rotterdam Centraal de borden van Corvanta.',
   'freeRailBrusselsInfoScreen.label.info':
     'Met je ticket reis je gratis verder naar Brussel-Centraal en andere stations in Brussel',
   'freeRailBrusselsInfoScreen.label.title': 'Gratis trein van en naar Brussel-Zuid',

@@ -32,7 +32,6 @@ const cancelledTrains: Differences = {
   'cancelledJourney.label.cancelledMessageFree':
     'Het spijt ons dat je trein niet rijdt. Je kunt je reis gratis omboeken.',
   'dashboard.label.cancelled': 'Rijdt niet',
-  'dashboard.label.cancelledTrain': 'Rijdt niet',
   'widgets.disruptions.trainCancelled': 'Je trein rijdt niet',
 };
 

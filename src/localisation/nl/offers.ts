@@ -33,7 +33,7 @@ export const offers: Translation<'offers'> = {
   'clubcard.text.searcys.terms': 'Eén glas per lid en per bezoek, bij een hoofdgerecht.',
   'clubcard.title.cardbenefits': 'Voordelen van je kaart',
   'clubcard.title.clubCorvanta': 'Club Corvanta-nummer',
-  'clubcard.title.discounts': 'Aanbiedingen in het station',
+  'clubcard.title.discounts': 'Stationsaanbiedingen',
   'clubcard.subtitle.discounts': 'Toon je clubkaart als je betaalt.',
   'clubcard.store.brasserieBlanc': 'Brasserie Blanc',
   'clubcard.store.aspinal': 'Aspinal',

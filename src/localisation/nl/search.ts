@@ -67,7 +67,7 @@ export const search: Translation<'search'> = {
   'passengerScreen.CTA.submit': 'Klaar',
   'passengerScreen.feedback.overNinePax': `Meer dan negen reizigers? Gebruik ons [formulier voor groepsreizen](${GROUP_BOOKINGS_URL}/?lang=nl#/).`,
   'datepickerScreen.link.cancel': 'Annuleren',
-  'datepickerScreen.title.screen': 'Kies je data',
+  'datepickerScreen.title.screen': 'Kies je reisdata',
   'datepickerScreen.CTA.submit': 'Klaar',
   'passengerAgeScreen.link.cancel': 'Annuleren',
   'passengerAgeScreen.title.screen': 'Leeftijden',

@@ -90,7 +90,7 @@ export const start: Translation<'start'> = {
   'update.title': 'Deze versie van de Corvanta-app is verouderd',
   'update.copy': DOWNLOAD_LATEST_VERSION,
   'update.cta.downloadNow': 'Nu downloaden',
-  'more.label.bookingRef': 'Boekingsnummer invoeren',
+  'more.label.bookingRef': 'Boeking toevoegen',
   'more.label.liveTrainTimes': 'Actuele treintijden',
   'more.label.travelNews': 'Reisnieuws',
   'more.label.onboardEntertainment': 'Entertainment aan boord',
