@@ -184,7 +184,7 @@ export const journey: Translation<'journey'> = {
     'L’enregistrement ferme {{gateCloseTime}} minutes avant le départ.',
   'travelDocsNotification.title': 'Vérifiez vos documents de voyage',
   'travelDocsNotification.body':
-    'Chaque voyageur doit avoir un passeport ou une carte d’identité en cours de validité, les enfants aussi.',
+    'Chaque voyageur doit avoir un document de voyage en cours de validité, les enfants aussi.',
   'travelDocsNotification.button': 'Voir ce qu’il vous faut',
   'rttiScreen.label.tomorrowsTrains': 'Les trains de demain',
   'rttiScreen.label.title': 'Horaires en direct',

@@ -12,7 +12,7 @@ const ONLY_LETTERS = 'Les caractères spéciaux ne sont pas acceptés.';
 export const passengerInformation: Translation<'passengerInformation'> = {
   'passengerInformationSelectDetails.api.title': 'Informations préalables sur les voyageurs',
   'passengerInformationSelectDetails.api.description':
-    'Chaque voyageur doit compléter ses informations préalables (API) avant de recevoir son billet.',
+    'Complétez les informations préalables (API) de chaque voyageur. Les billets seront ensuite disponibles.',
   'passengerInformationSelectDetails.api.accordion.title': 'Pourquoi est-ce obligatoire ?',
   'passengerInformationSelectDetails.api.accordion.description':
     'Le gouvernement britannique demande ces informations à toute personne qui se rend au Royaume-Uni ou en revient.',
@@ -33,7 +33,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'advancePassengerInformation.bookingConfirmation.textBold': 'informations préalables (API)',
   'advancePassengerInformation.bookingConfirmation.title': 'Comment obtenir vos billets',
   'advancePassengerInformation.bookingConfirmation.text':
-    'Chaque voyageur complète ses <bold>%{api}</bold> dans votre réservation. Ensuite, vos billets sont prêts.',
+    'Dans votre réservation, complétez les <bold>%{api}</bold> de chaque voyageur. Vos billets seront ensuite disponibles.',
   'advancePassengerInformation.bookingConfirmation.buttonText': 'Voir la réservation',
   'advancePassengerInformation.ticketsAvailableSingle':
     'Le billet est disponible pour <bold>1 voyageur</bold>',

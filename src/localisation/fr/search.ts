@@ -86,13 +86,12 @@ export const search: Translation<'search'> = {
   'passengerSelector.adult.wheelchair.subTitle': '12 ans et plus',
   'passengerSelector.youth.info': `Moins de 18 ans et sans adulte ? [Voyez les documents nécessaires](${HELP_URL}/faq/be-fr/question/Enfants-voyageant-sans-adulte).`,
   'passengerSelector.youth.subTitle': 'De 12 à 25 ans',
-  'passengerSelector.child.info':
-    'Chaque enfant doit avoir son propre passeport ou sa propre carte d’identité.',
+  'passengerSelector.child.info': 'Chaque enfant doit avoir son propre document de voyage.',
   'passengerSelector.child.dropDown.title': 'Âge de l’enfant',
   'passengerSelector.child.subTitle': 'De 4 à 11 ans',
   'passengerSelector.child.wheelchair.subTitle': 'De 4 à 11 ans',
   'passengerSelector.infant.info':
-    'Les bébés voyagent gratuitement sur vos genoux. Ils doivent avoir leur propre passeport ou carte d’identité.',
+    'Les bébés voyagent gratuitement sur vos genoux. Eux aussi doivent avoir leur propre document de voyage.',
   'passengerSelector.infant.subTitle': 'Moins de 4 ans',
   'passengerSelector.wheelChair.info':
     'Vous pouvez réserver pour une personne en fauteuil roulant, avec ou sans accompagnant.',

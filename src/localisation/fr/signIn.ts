@@ -40,7 +40,7 @@ export const signIn: Translation<'signIn'> = {
   'loginScreen.list.saveDetails': 'Enregistrez vos informations pour payer plus vite',
   'loginScreen.list.earnPoints': 'Cumulez des points pour voyager gratuitement ou à prix réduit.',
   'cognito.error.loginInvalidEmailOrPassword':
-    'Désolés, nous ne reconnaissons pas cette adresse e-mail ou ce mot de passe.',
+    'Adresse e-mail ou mot de passe incorrect. Vérifiez et réessayez.',
   'cognito.error.serviceError': SOMETHING_WENT_WRONG,
   'cognito.error.userNameExists':
     'Vous avez sans doute déjà un compte Corvanta. Voulez-vous [réinitialiser votre mot de passe](corvanta://dl/navigate/push/ForgottenPasswordScreen) ?',

@@ -180,8 +180,7 @@ export const journey: Translation<'journey'> = {
   'ticket.gateArrivalTime.standardFixed': 'Wees {{time}} min voor vertrek aanwezig.',
   'ticket.gateArrivalTime.business': 'De ticketcontrole sluit {{gateCloseTime}} min voor vertrek.',
   'travelDocsNotification.title': 'Controleer je reisdocumenten',
-  'travelDocsNotification.body':
-    'Iedereen heeft een geldig paspoort of een geldige identiteitskaart nodig, ook kinderen.',
+  'travelDocsNotification.body': 'Iedereen heeft een geldig reisdocument nodig, ook kinderen.',
   'travelDocsNotification.button': 'Bekijk wat je nodig hebt',
   'rttiScreen.label.tomorrowsTrains': 'Treinen van morgen',
   'rttiScreen.label.title': 'Actuele treintijden',

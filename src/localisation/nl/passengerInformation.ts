@@ -30,7 +30,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'advancePassengerInformation.bookingConfirmation.textBold': 'reizigersgegevens (API)',
   'advancePassengerInformation.bookingConfirmation.title': 'Zo krijg je je tickets',
   'advancePassengerInformation.bookingConfirmation.text':
-    'Elke reiziger vult in je boeking de <bold>%{api}</bold> in. Daarna staan je tickets klaar.',
+    'Vul in je boeking voor elke reiziger de <bold>%{api}</bold> in. Daarna staan je tickets klaar.',
   'advancePassengerInformation.bookingConfirmation.buttonText': 'Naar je boeking',
   'advancePassengerInformation.ticketsAvailableSingle':
     'Er zijn tickets voor <bold>1 reiziger</bold>',

@@ -86,13 +86,12 @@ export const search: Translation<'search'> = {
   'passengerSelector.adult.wheelchair.subTitle': '12 jaar en ouder',
   'passengerSelector.youth.info': `Jonger dan 18 en op reis zonder volwassene? [Bekijk welke documenten je nodig hebt](${HELP_URL}/faq/be-nl/question/Kinderen-die-zonder-volwassene-reizen).`,
   'passengerSelector.youth.subTitle': '12-25 jaar',
-  'passengerSelector.child.info':
-    'Een kind heeft een eigen paspoort of identiteitskaart nodig om te reizen.',
+  'passengerSelector.child.info': 'Een kind heeft een eigen reisdocument nodig.',
   'passengerSelector.child.dropDown.title': 'Leeftijd van het kind',
   'passengerSelector.child.subTitle': '4-11 jaar',
   'passengerSelector.child.wheelchair.subTitle': '4-11 jaar',
   'passengerSelector.infant.info':
-    'Baby’s reizen gratis bij je op schoot. Ze hebben een eigen paspoort of identiteitskaart nodig.',
+    'Baby’s reizen gratis bij je op schoot. Ook zij hebben een eigen reisdocument nodig.',
   'passengerSelector.infant.subTitle': 'Jonger dan 4 jaar',
   'passengerSelector.wheelChair.info':
     'Je kunt boeken voor één rolstoelgebruiker, met of zonder begeleider.',

@@ -47,7 +47,7 @@ export const signIn: Translation<'signIn'> = {
   'loginScreen.list.saveDetails': 'Bewaar je gegevens en boek voortaan sneller',
   'loginScreen.list.earnPoints': 'Verdien punten voor gratis Corvanta-tickets of korting.',
   'cognito.error.loginInvalidEmailOrPassword':
-    'Sorry, we herkennen dit e-mailadres of wachtwoord niet.',
+    'Je e-mailadres of wachtwoord klopt niet. Probeer het opnieuw.',
   'cognito.error.serviceError': 'Sorry, er ging iets mis. Probeer het later opnieuw.',
   'cognito.error.userNameExists':
     'Je hebt blijkbaar al een Corvanta-account. Wil je [een nieuw wachtwoord instellen](corvanta://dl/navigate/push/ForgottenPasswordScreen)?',
