@@ -51,7 +51,7 @@ export const makeTierBadge = (tier: LoyaltyTierCode) => {
           <Circle {...ring} stroke={opacity(color, 25)} strokeDasharray={dashes(TIERS.length)} />
           <Circle {...ring} stroke={color} strokeDasharray={dashes(steps)} />
         </G>
-        <G transform="translate(18.8 18.8) scale(0.55)">
+        <G transform="translate(15.2 15.2) scale(0.7)">
           <SparkBlades colour={color} />
         </G>
       </Svg>
