@@ -152,7 +152,7 @@ export const bookings: Translation<'bookings'> = {
     'Für die anderen Reisenden haben wir eine neue Buchung angelegt.',
   'cancel.label.bookingReference': BOOKING_REFERENCE,
   'cancel.label.hopeToSeeYou': 'Wir freuen uns, Sie bald wieder an Bord zu begrüßen.',
-  'cancel.label.phoneNumber': SERVICE_NUMBERS.international.replaceAll(' ', ''),
+  'cancel.label.phoneNumber': SERVICE_NUMBERS.germany.replace(/^0/, '+49').replaceAll(' ', ''),
   'cancel.title.booking': 'Buchung',
   'cancel.title.cancelBooking': 'Buchung stornieren',
   'cancel.title.refundFailed': 'Wir konnten Ihre Buchung leider nicht erstatten',
@@ -218,5 +218,5 @@ export const bookings: Translation<'bookings'> = {
     'Ihre Buchung bleibt, wie sie ist. Wir freuen uns auf Sie an Bord.',
   'insurance.feedback.label':
     'Ihre Reise ist umgebucht. Möchten Sie auch Ihre Reiseversicherung ändern? Rufen Sie uns an:',
-  'insurance.feedback.number': SERVICE_NUMBERS.international,
+  'insurance.feedback.number': SERVICE_NUMBERS.germany,
 };

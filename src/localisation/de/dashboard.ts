@@ -18,7 +18,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.label.subset.description':
     'Wir haben die Buchung %{bookingId} geändert: Einige Reisende nehmen einen anderen Zug.',
   'dashboard.label.delayedTrain': 'Zug verspätet',
-  'dashboard.label.cancelledTrain': 'Fällt aus',
+  'dashboard.label.cancelledTrain': 'Entfällt',
   'dashboard.label.routeAlertTrain': 'Reisemeldung',
   'dashboard.label.moreInfo': 'Mehr Infos',
   'dashboard.label.rttiArrivingAt': 'Ankunft um',
