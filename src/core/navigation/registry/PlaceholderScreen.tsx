@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
 import {
   BookingMagnetScreen,
   DashboardScreen,
@@ -13,7 +14,7 @@ import {
 import type { ScreenName } from '../names';
 import { dismissModal, push, showModal, toUncheckedScreen } from '../navigator';
 import type { Screen, ScreenComponent } from '../navigator';
-import { getTabConfig } from '../tabs';
+import { titles } from './titles';
 
 /** Where a press on a name opens that screen. */
 const WAYS = {
@@ -36,13 +37,6 @@ const describe = (properties: Record<string, unknown>) =>
     (_, value: unknown) => (typeof value === 'function' ? 'function' : value),
     2,
   );
-
-const TAB_ENTRIES: Partial<Record<ScreenName, keyof ReturnType<typeof getTabConfig>>> = {
-  DashboardScreen: 'dashboard',
-  BookingMagnetScreen: 'bookingMagnetVireo',
-  YourBookingsScreen: 'yourBookings',
-  MoreScreen: 'more',
-};
 
 /** Stands in for a screen until an area provides it: from here the whole frame can be walked. */
 export const makePlaceholder = <Name extends ScreenName>(name: Name): ScreenComponent<Name> => {
@@ -86,12 +80,9 @@ export const makePlaceholder = <Name extends ScreenName>(name: Name): ScreenComp
     );
   };
 
-  const tab = TAB_ENTRIES[name];
+  const title = titles[name];
   return Object.assign(PlaceholderScreen, {
-    options: () => ({
-      topBar: { title: { text: name } },
-      bottomTab: tab && getTabConfig()[tab],
-    }),
+    options: () => ({ topBar: { title: { text: title ? i18n.t(title) : name } } }),
   });
 };
 
