@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
 import { test, Traveller } from './traveller';
 
 const HOUR_MS = 3_600_000;
@@ -97,6 +98,10 @@ test('on a wide window the app stands in a phone frame, and the recorder shows w
     }),
   );
   await traveller.see('https://example.com/<b>help</b>');
+
+  await page.getByLabel('Customer').selectOption('Fifth tier');
+  await traveller.see(sampleCustomers.tier5.email);
+  await traveller.see(SAMPLE_PASSWORD);
 
   await page.getByLabel('Scenario').selectOption('Tomorrow');
   await page.getByText('Every clock is a day ahead.').waitFor();

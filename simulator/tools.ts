@@ -4,6 +4,7 @@ import { isRecord, json, nothing, readJson } from './exchange';
 import type { Answer, Question } from './exchange';
 import type { PageSettings } from './pages/shared';
 import { describePush, getPushContact, sendNotification, tellPushService } from './push';
+import { describeSampleCustomers } from './samples/customers';
 import { isScenarioName, scenarios } from './scenarios';
 import { makeCookieJar } from './webView/cookies';
 import type { World, WorldChange } from './world';
@@ -15,6 +16,7 @@ export function describe(world: World) {
     held: world.held.map(({ number, service, operation }) => ({ number, service, operation })),
     scenarios,
     push: describePush(world),
+    customers: describeSampleCustomers(),
   };
 }
 

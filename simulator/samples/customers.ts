@@ -121,3 +121,26 @@ export const sampleCustomers = {
 };
 
 export type SampleCustomerName = keyof typeof sampleCustomers;
+
+/** As the recorder page names them. */
+const titles: Record<SampleCustomerName, string> = {
+  tier1: 'First tier',
+  tier2: 'Second tier',
+  tier3: 'Third tier',
+  tier4: 'Fourth tier',
+  tier5: 'Fifth tier',
+  outsideTheClub: 'Not in the club',
+  loyaltyUnavailable: 'Points fail',
+  twoHundredBookings: '200 bookings',
+};
+
+/** For whoever wants to sign in by hand. */
+export const describeSampleCustomers = () => ({
+  password: SAMPLE_PASSWORD,
+  emails: Object.fromEntries(
+    Object.entries(titles).map(([name, title]) => [
+      title,
+      sampleCustomers[name as SampleCustomerName].email,
+    ]),
+  ),
+});

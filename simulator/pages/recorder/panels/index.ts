@@ -1,6 +1,7 @@
 import { draw } from '../draw';
 import type { WorldDescription } from '../world';
 import { drawClock } from './clock';
+import { drawCustomers } from './customers';
 import { drawHeldAnswers } from './heldAnswers';
 import { drawFlags, drawPermissions } from './phone';
 import { drawPush } from './push';
@@ -10,6 +11,7 @@ import { drawScenario } from './scenario';
 const panels: Record<string, (world: WorldDescription) => HTMLElement[]> = {
   World: drawScenario,
   'Answers held back': drawHeldAnswers,
+  'Sample customers': drawCustomers,
   'Push notifications': drawPush,
   Clock: drawClock,
   'Feature flags': drawFlags,

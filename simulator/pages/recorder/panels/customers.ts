@@ -1,0 +1,36 @@
+import { choice, draw } from '../draw';
+import type { WorldDescription } from '../world';
+
+/** This page's own choice: it outlasts a redrawing. */
+let chosen: string | undefined;
+
+/** A press copies what the traveller would type. */
+const copyable = (id: string, text: string) => {
+  const button = draw(
+    'button',
+    {
+      id,
+      type: 'button',
+      className: 'copy',
+      title: 'Copy',
+      onclick: () => void navigator.clipboard.writeText(button.innerText),
+    },
+    text,
+  );
+  return button;
+};
+
+/** Who can sign in. */
+export function drawCustomers({ customers: { emails, password } }: WorldDescription) {
+  chosen ??= Object.keys(emails)[0] ?? '';
+  const email = copyable('customer-email', emails[chosen] ?? '');
+  const titles = Object.fromEntries(Object.keys(emails).map(title => [title, title]));
+  const choose = (title: string) => {
+    chosen = title;
+    email.innerText = emails[title] ?? '';
+  };
+  return [
+    choice('customer', 'Customer', titles, chosen, choose),
+    draw('div', { className: 'note' }, email, copyable('customer-password', password)),
+  ];
+}
