@@ -36,11 +36,13 @@ test('a station is found while typing, also offline, and heads the recent ones n
   assert.deepEqual(await readFields(traveller), ["London St Pancras Int'l", 'Paris Gare du Nord']);
 
   await openField(traveller, 'destination');
+  await traveller.see(/^all stations$/i);
   assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
   await type(traveller, 'marne la vallee');
   await page.getByText('Marne-la-Vallée', { exact: true }).waitFor();
   assert.deepEqual(await readNames(traveller), [DISNEYLAND]);
   await page.getByRole('textbox').fill('');
+  await traveller.see(/^all stations$/i);
   assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
 
   await type(traveller, 'disney');
