@@ -1,19 +1,14 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { NavigationHost } from '@/core/navigation/host';
 import {
   BookingDetailsScreen,
   MYBScreen,
   TicketsScreen,
   YourBookingsScreen,
 } from '@/core/navigation/names';
-import { listenTo, mergeOptions, pop, push, setRoot } from '@/core/navigation/navigator';
+import { mergeOptions, pop, push } from '@/core/navigation/navigator';
 import type { ScreenComponentProps, ScreenShown } from '@/core/navigation/navigator';
-import { registerScreens } from '@/core/navigation/registry';
 import { getTabs, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
-import { bindStore } from '@/core/store/access';
-import { setLocale } from '@/core/store/actions/setLocale';
-import { createStore } from '@/core/store/store';
 import { accountListing } from '@/data/bookings/actions';
 import { addManualBooking, addTicketsToBooking } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
@@ -22,37 +17,18 @@ import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 
 import { sampleBookings } from '../../../../simulator/samples/bookings';
 import { drawTickets } from '../../../../simulator/samples/tickets';
-import { serveTests } from '../../../../simulator/testServer';
-import type { TestServer } from '../../../../simulator/testServer';
+import { aPhone } from '../../../../tests/aPhone';
 
 const { UPCOMING_BOOKINGS } = SearchType;
 const lastName = 'Whitcombe';
 
-let server: TestServer;
-let store: ReturnType<typeof createStore>;
-let opened: ScreenShown[];
-let stopListening: () => void;
-
-beforeAll(async () => {
-  server = await serveTests();
-});
-afterAll(() => server.close());
-
-beforeEach(async () => {
-  await server.beginAnew();
-  store = createStore();
-  bindStore(store);
-  store.dispatch(setLocale('uk-en'));
-  opened = [];
-  stopListening = listenTo('didAppear', shown => opened.push(shown));
-});
-afterEach(() => stopListening());
+const phone = aPhone();
 
 const keep = (details: Booking) =>
-  store.dispatch(addManualBooking({ pnr: details.reference, lastName, details }));
+  phone.store.dispatch(addManualBooking({ pnr: details.reference, lastName, details }));
 
 const listWithoutDetails = (pnr: string) =>
-  store.dispatch(
+  phone.store.dispatch(
     accountListing.fulfilled(
       { searchType: UPCOMING_BOOKINGS, bookings: [{ pnr, lastName }], totalItems: 1 },
       { searchType: UPCOMING_BOOKINGS },
@@ -60,9 +36,7 @@ const listWithoutDetails = (pnr: string) =>
   );
 
 async function open(pnr: string) {
-  registerScreens(store);
-  render(<NavigationHost splash={null} />);
-  await act(() => setRoot(getTabs()));
+  await phone.show(getTabs());
   await act(async () =>
     mergeOptions(YourBookingsScreen, { bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } }),
   );
@@ -71,11 +45,12 @@ async function open(pnr: string) {
 }
 
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
-const seeScreen = (name: string) => waitFor(() => expect(opened.at(-1)?.componentName).toBe(name));
+const seeScreen = (name: string) =>
+  waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(name));
 
 async function findManageBookingPage() {
   await seeScreen(MYBScreen);
-  const { componentId, passProps } = opened.at(-1) as ScreenShown;
+  const { componentId, passProps } = phone.shown.at(-1) as ScreenShown;
   return { ...(passProps as ScreenComponentProps<'MYBScreen'>), componentId };
 }
 
@@ -115,7 +90,7 @@ test('a booking that can’t be drawn is reported by its reference, never by a n
   expect(screen.getByTestId('corvanta-error')).toBeTruthy();
 
   const findReport = async () =>
-    (await server.getRecords()).findLast(({ service }) => service === 'crashReports');
+    (await phone.server.getRecords()).findLast(({ service }) => service === 'crashReports');
   await waitFor(async () => expect(JSON.stringify(await findReport())).toContain('bookingScreen'));
   const report = JSON.stringify(await findReport());
   expect(report).toContain('NWTC42');
@@ -129,11 +104,11 @@ test('stored tickets open from their card, each on its own train', async () => {
   expect(screen.getByTestId('downloadTickets')).toBeTruthy();
 
   const tickets = await drawTickets(details);
-  await act(async () => store.dispatch(addTicketsToBooking({ pnr: 'RTNP61', tickets })));
+  await act(async () => phone.store.dispatch(addTicketsToBooking({ pnr: 'RTNP61', tickets })));
   expect(screen.queryByTestId('downloadTickets')).toBeNull();
   await press('button-action-view-tickets');
   await seeScreen(TicketsScreen);
-  expect(opened.at(-1)?.passProps).toMatchObject({
+  expect(phone.shown.at(-1)?.passProps).toMatchObject({
     pnr: 'RTNP61',
     direction: 'outbound',
     genericLeg: details.outbound[0],
@@ -147,15 +122,17 @@ test('after a change on the operator’s page the booking is loaded anew, and th
   const { componentId, url, handlePostMessage } = await findManageBookingPage();
   expect(url).toMatch(/NWTC42.*outbound|outbound.*NWTC42/);
 
-  await server.change({ faults: [{ kind: 'hold', service: 'gateway' }] });
+  await phone.server.change({ faults: [{ kind: 'hold', service: 'gateway' }] });
   // The page has closed itself before it tells.
   await act(() => pop(componentId));
   await act(async () => handlePostMessage?.(POST_MESSAGE_TYPES.changeSeatsSuccess));
   expect(screen.getByTestId('corvantaLoader-overlay')).toBeTruthy();
-  await server.waitForHeld();
-  await act(() => server.letGo());
+  await phone.server.waitForHeld();
+  await act(() => phone.server.letGo());
 
   await screen.findByText("Success – you've updated your seats.");
   expect(screen.queryByTestId('corvantaLoader-overlay')).toBeNull();
-  expect(store.getState().bookingsVireo.upcoming.bookings.NWTC42?.details?.locale).toBe('uk-en');
+  expect(phone.store.getState().bookingsVireo.upcoming.bookings.NWTC42?.details?.locale).toBe(
+    'uk-en',
+  );
 });

@@ -1,44 +1,16 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { NavigationHost } from '@/core/navigation/host';
 import { FindBookingScreen, MYBScreen } from '@/core/navigation/names';
-import { listenTo, setRoot } from '@/core/navigation/navigator';
-import type { ScreenShown } from '@/core/navigation/navigator';
-import { registerScreens } from '@/core/navigation/registry';
-import { bindStore } from '@/core/store/access';
-import { setLocale } from '@/core/store/actions/setLocale';
-import { createStore } from '@/core/store/store';
 import { BookingType } from '@/data/bookings/state';
 
 import { sampleBookings } from '../../../../simulator/samples/bookings';
-import { serveTests } from '../../../../simulator/testServer';
-import type { TestServer } from '../../../../simulator/testServer';
+import { aPhone } from '../../../../tests/aPhone';
 
 const REFERENCE_MESSAGE = 'Your booking reference will be 6 characters';
 const NAME_MESSAGE = 'Please let us know the last name on the booking';
 
-let server: TestServer;
-let store: ReturnType<typeof createStore>;
-let shown: ScreenShown[];
-let stopListening: () => void;
-
-beforeAll(async () => {
-  server = await serveTests();
-});
-afterAll(() => server.close());
-
-beforeEach(async () => {
-  await server.beginAnew();
-  store = createStore();
-  bindStore(store);
-  store.dispatch(setLocale('uk-en'));
-  shown = [];
-  stopListening = listenTo('didAppear', event => shown.push(event));
-  registerScreens(store);
-  render(<NavigationHost splash={null} />);
-  await act(() => setRoot({ stack: [{ name: FindBookingScreen }] }));
-});
-afterEach(() => stopListening());
+const phone = aPhone();
+beforeEach(() => phone.show({ stack: [{ name: FindBookingScreen }] }));
 
 async function search(pnr: string, lastName: string) {
   fireEvent.changeText(screen.getByTestId('input-pnr'), pnr);
@@ -46,7 +18,7 @@ async function search(pnr: string, lastName: string) {
   await act(async () => fireEvent.press(screen.getByTestId('button-action-findBooking-save')));
 }
 
-const getUpcoming = () => store.getState().bookingsVireo.upcoming.bookings;
+const getUpcoming = () => phone.store.getState().bookingsVireo.upcoming.bookings;
 
 test('a form that cannot be right is not sent', async () => {
   await search('ab-123', '   ');
@@ -72,7 +44,7 @@ test('a wrong surname is refused, the right one adds the booking in capitals', a
 test("a trip that is over opens on the operator's page and is not kept", async () => {
   const { reference } = sampleBookings.arrivedAnHourAgo();
   await search(reference, 'Whitcombe');
-  await waitFor(() => expect(shown.at(-1)?.componentName).toBe(MYBScreen));
-  expect(shown.at(-1)?.passProps).toMatchObject({ pnr: reference, lastName: 'Whitcombe' });
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(MYBScreen));
+  expect(phone.shown.at(-1)?.passProps).toMatchObject({ pnr: reference, lastName: 'Whitcombe' });
   expect(getUpcoming()).toEqual({});
 });

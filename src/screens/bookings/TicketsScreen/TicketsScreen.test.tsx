@@ -1,16 +1,11 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { NavigationHost } from '@/core/navigation/host';
 import {
   FindBookingScreen,
   PassengerInformationSelectScreen,
   TicketsScreen,
 } from '@/core/navigation/names';
-import { listenTo, push, setRoot } from '@/core/navigation/navigator';
-import { registerScreens } from '@/core/navigation/registry';
-import { bindStore } from '@/core/store/access';
-import { setLocale } from '@/core/store/actions/setLocale';
-import { createStore } from '@/core/store/store';
+import { listenTo, push } from '@/core/navigation/navigator';
 import { addManualBooking, moveUpcomingToPast } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
@@ -21,24 +16,10 @@ import { sampleBookings } from '../../../../simulator/samples/bookings';
 import { days, hours } from '../../../../simulator/samples/durations';
 import { drawTickets } from '../../../../simulator/samples/tickets';
 import { scenarios } from '../../../../simulator/scenarios';
-import { serveTests } from '../../../../simulator/testServer';
-import type { TestServer } from '../../../../simulator/testServer';
+import { aPhone } from '../../../../tests/aPhone';
 import type { Opened } from './rules/ticketPages';
 
-let server: TestServer;
-let store: ReturnType<typeof createStore>;
-
-beforeAll(async () => {
-  server = await serveTests();
-});
-afterAll(() => server.close());
-
-beforeEach(async () => {
-  await server.beginAnew();
-  store = createStore();
-  bindStore(store);
-  store.dispatch(setLocale('uk-en'));
-});
+const phone = aPhone();
 
 const withTickets = async (booking: Booking) => ({
   ...booking,
@@ -48,17 +29,15 @@ const withTickets = async (booking: Booking) => ({
 async function open(details: Booking, props: Partial<Opened> = {}) {
   const { reference: pnr } = details;
   const lastName = details.customer?.lastName ?? '';
-  store.dispatch(addManualBooking({ pnr, lastName, details }));
-  if (props.searchType === SearchType.PAST_BOOKINGS) store.dispatch(moveUpcomingToPast());
-  registerScreens(store);
-  render(<NavigationHost splash={null} />);
-  await act(() => setRoot({ stack: [{ name: FindBookingScreen, id: 'below' }] }));
+  phone.store.dispatch(addManualBooking({ pnr, lastName, details }));
+  if (props.searchType === SearchType.PAST_BOOKINGS) phone.store.dispatch(moveUpcomingToPast());
+  await phone.show({ stack: [{ name: FindBookingScreen, id: 'below' }] });
   const passProps = { pnr, searchType: SearchType.UPCOMING_BOOKINGS, ...props };
   await act(() => push('below', { name: TicketsScreen, passProps }));
 }
 
 const getStored = (list: 'upcoming' | 'past', { reference }: Booking) =>
-  store.getState().bookingsVireo[list].bookings[reference]?.details;
+  phone.store.getState().bookingsVireo[list].bookings[reference]?.details;
 
 /** The service doesn't know it, so what is stored stays. */
 const UNKNOWN = { reference: 'LCLB31' };
@@ -82,7 +61,7 @@ test('the tickets come with the first opening, and the bar names whose are shown
 });
 
 test('without the service, stored tickets show all the same', async () => {
-  await server.change({ faults: scenarios['tickets-fail'].faults });
+  await phone.server.change({ faults: scenarios['tickets-fail'].faults });
   const booking = await withTickets(sampleBookings.oneWay());
   await open(booking);
   expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
@@ -91,7 +70,7 @@ test('without the service, stored tickets show all the same', async () => {
 });
 
 test('without the service and without stored tickets, the traveller is told', async () => {
-  await server.change({ faults: scenarios['tickets-fail'].faults });
+  await phone.server.change({ faults: scenarios['tickets-fail'].faults });
   await open(sampleBookings.oneWay());
   await screen.findByText(PROBLEMS);
   expect(screen.getByRole('progressbar')).toBeTruthy();
@@ -118,11 +97,11 @@ describe('tickets that can’t be drawn', () => {
   });
 
   test('stay while there is no answer, since a gate may still read them', async () => {
-    await server.change({
+    await phone.server.change({
       faults: [{ service: 'gateway', kind: 'answer', answer: { status: 500 } }],
     });
     const booking = await openOutdated();
-    await waitFor(async () => expect(await server.getRequests()).toContain('bookingLogin'));
+    await waitFor(async () => expect(await phone.server.getRequests()).toContain('bookingLogin'));
     await act(async () => new Promise(resolve => setTimeout(resolve, 50)));
     expect(getStored('upcoming', booking)?.tickets).toHaveLength(1);
   });

@@ -1,66 +1,42 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { initialiseTracking, PAST_BOOKINGS_SCREEN, UPCOMING_BOOKINGS_SCREEN } from '@/analytics';
-import { NavigationHost } from '@/core/navigation/host';
 import {
   BookingDetailsScreen,
   BookingMagnetScreen,
   YourBookingsScreen,
 } from '@/core/navigation/names';
-import { listenTo, mergeOptions, setRoot } from '@/core/navigation/navigator';
-import type { ScreenShown } from '@/core/navigation/navigator';
-import { registerScreens } from '@/core/navigation/registry';
+import { mergeOptions } from '@/core/navigation/navigator';
 import { getTabs, TAB_BOOK, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
-import { bindStore } from '@/core/store/access';
 import { setLocale } from '@/core/store/actions/setLocale';
-import { createStore } from '@/core/store/store';
 import { addManualBooking } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 
 import { isRecord } from '../../../../simulator/exchange';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
-import { serveTests } from '../../../../simulator/testServer';
-import type { TestServer } from '../../../../simulator/testServer';
+import { aPhone } from '../../../../tests/aPhone';
 
-let server: TestServer;
-let store: ReturnType<typeof createStore>;
-let opened: ScreenShown[];
-let stopListening: () => void;
-
-beforeAll(async () => {
-  server = await serveTests();
-  await initialiseTracking();
-});
-afterAll(() => server.close());
-
-beforeEach(async () => {
-  await server.beginAnew();
-  store = createStore();
-  bindStore(store);
-  store.dispatch(setLocale('uk-en'));
-  opened = [];
-  stopListening = listenTo('didAppear', shown => opened.push(shown));
-});
-afterEach(() => stopListening());
+const phone = aPhone();
+beforeAll(() => initialiseTracking());
 
 const add = (name: keyof typeof sampleBookings) => {
   const details = sampleBookings[name]();
-  store.dispatch(addManualBooking({ pnr: details.reference, lastName: 'Whitcombe', details }));
+  phone.store.dispatch(
+    addManualBooking({ pnr: details.reference, lastName: 'Whitcombe', details }),
+  );
 };
 
 const selectTab = (currentTabIndex: number) =>
   act(async () => mergeOptions(YourBookingsScreen, { bottomTabs: { currentTabIndex } }));
 
 async function openTab() {
-  registerScreens(store);
-  render(<NavigationHost splash={null} />);
-  await act(() => setRoot(getTabs()));
+  await phone.show(getTabs());
   await selectTab(TAB_YOUR_BOOKINGS);
 }
 
 /** The bookings pages whose views were sent; those of a former test can arrive late. */
 const getViewsSince = async (start: number) => {
-  const records = (await server.getRecords()).filter(({ at }) => at >= start);
+  const records = (await phone.server.getRecords()).filter(({ at }) => at >= start);
   return records
     .map(({ data }) => isRecord(data) && data.screen_name)
     .filter(path => path === UPCOMING_BOOKINGS_SCREEN || path === PAST_BOOKINGS_SCREEN);
@@ -72,7 +48,7 @@ test('a card opens its booking', async () => {
   fireEvent.press(screen.getByTestId('upcomingBooking-NWTC42'));
 
   await waitFor(() =>
-    expect(opened.at(-1)).toMatchObject({
+    expect(phone.shown.at(-1)).toMatchObject({
       componentName: BookingDetailsScreen,
       passProps: { pnr: 'NWTC42', searchType: SearchType.UPCOMING_BOOKINGS },
     }),
@@ -90,14 +66,14 @@ test('a booking without trains has no card, and the others are there', async () 
 test('a guest without bookings can book a journey, and comes back to the same page', async () => {
   await openTab();
   fireEvent.press(screen.getByTestId('button-action-book-journey'));
-  await waitFor(() => expect(opened.at(-1)?.componentName).toBe(BookingMagnetScreen));
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
   await selectTab(TAB_YOUR_BOOKINGS);
-  await waitFor(() => expect(opened.at(-1)?.componentName).toBe(YourBookingsScreen));
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(YourBookingsScreen));
 });
 
 test('a load that fails is told, and the stored bookings stay', async () => {
   add('oneWay');
-  await server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
+  await phone.server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
   await openTab();
   await screen.findByText('Failed to update, please try again');
   expect(screen.getByTestId('upcomingBooking-NWTC42')).toBeTruthy();
@@ -121,7 +97,7 @@ test('the shown page sends its view each time it is seen; an iPhone’s first al
 test('another market names the pages anew, and the chosen one stays', async () => {
   await openTab();
   fireEvent.press(screen.getByRole('tab', { name: 'Past' }));
-  await act(async () => store.dispatch(setLocale('de-de')));
+  await act(async () => phone.store.dispatch(setLocale('de-de')));
   expect(screen.getByRole('tab', { name: 'Vergangene', selected: true })).toBeTruthy();
   expect(screen.getByRole('tab', { name: 'Kommende' })).toBeTruthy();
 });
