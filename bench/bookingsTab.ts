@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { getMedian, openSlowly } from './stage';
 import type { Case } from './stage';
-import { newPhoneWith, untilSaved, writeBookings } from './storedBookings';
+import { answerQuestions, newPhoneWith, untilSaved, writeBookings } from './storedBookings';
 
 const RUNS = 10;
 const AIM_MS = 300;
@@ -46,18 +46,6 @@ async function timeFirstCard(phone: BrowserContext, address: string): Promise<nu
   );
   await page.close();
   return time;
-}
-
-/** The next two starts each have a question before the tabs can be reached. */
-async function answerQuestions(phone: BrowserContext, address: string): Promise<void> {
-  const page = await phone.newPage();
-  await page.goto(address);
-  await page.getByText('Continue as a guest').click();
-  await untilSaved(page);
-  await page.reload();
-  await page.getByRole('button', { name: 'Not now' }).click();
-  await untilSaved(page);
-  await page.close();
 }
 
 export const bookingsTab: Case = async ({ app, browser, barePage }) => {

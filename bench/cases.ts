@@ -2,6 +2,7 @@ import { bookingsTab } from './bookingsTab';
 import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
 import { designGallery } from './designGallery';
+import { offlineTicket } from './offlineTicket';
 import { restore } from './restore';
 import { smallChange } from './smallChange';
 import type { Case } from './stage';
@@ -16,5 +17,6 @@ export const cases: Record<string, Case> = {
   stationSearch,
   bundleSize,
   bookingsTab,
+  offlineTicket,
   texts,
 };

@@ -67,3 +67,15 @@ export async function newPhoneWith(stage: Stage, bookings: string): Promise<Brow
 
 /** The app writes in quiet moments, a little after each change. */
 export const untilSaved = (page: Page) => page.waitForTimeout(4000);
+
+/** The next two starts each have a question before the tabs can be reached. */
+export async function answerQuestions(phone: BrowserContext, address: string): Promise<void> {
+  const page = await phone.newPage();
+  await page.goto(address);
+  await page.getByText('Continue as a guest').click();
+  await untilSaved(page);
+  await page.reload();
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await untilSaved(page);
+  await page.close();
+}
