@@ -26,12 +26,12 @@ test('screens stand over each other, in modals and on other tabs, and going back
   await traveller.press('button', 'Close this screen');
   await see('ClubLevelsScreen');
   await traveller.press('button', 'Go back');
-  await see('HelpAndFeedbackScreen');
+  await see('Help and feedback');
 
   await traveller.press('tab', 'Home');
   await see('SpendPointsScreen');
   await page.goBack();
   await traveller.find('heading', 'SpendPointsScreen').waitFor({ state: 'hidden' });
   await traveller.press('tab', 'More');
-  await see('HelpAndFeedbackScreen');
+  await see('Help and feedback');
 });

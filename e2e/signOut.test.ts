@@ -1,8 +1,80 @@
 import assert from 'node:assert/strict';
-import { sampleCustomers } from '../simulator/samples/customers';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
 import { openGallery } from './openGallery';
-import { signIn, untilSaved } from './steps';
+import { addBooking, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+const customer = sampleCustomers.tier2;
+const addedByHand = { reference: 'WHLC38', lastName: 'Carvalho' };
+
+/** All that outlives the page, wherever the app or one of its packages has put it. */
+const readStoredTexts = ({ page }: Traveller) =>
+  page.evaluate(async () => {
+    const settle = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error ?? new Error('Unreadable'));
+      });
+    const entries: unknown[] = [
+      document.cookie,
+      ...[localStorage, sessionStorage].map(Object.entries),
+    ];
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await settle(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        const reading = database.transaction(store).objectStore(store);
+        entries.push(await settle(reading.getAllKeys()), await settle(reading.getAll()));
+      }
+      database.close();
+    }
+    return JSON.stringify(entries);
+  });
+
+/** A signed token begins with its header, which is JSON. */
+const TOKEN = /eyJ[\w-]+\.[\w-]+/;
+
+const PASSWORD_OR_PASS_PHRASE = new RegExp(
+  `${SAMPLE_PASSWORD}|${customer.secondContact?.passphrase}`,
+);
+
+test('answers that come after a sign-out bring nobody back, and nothing secret is left', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await addBooking(traveller, addedByHand);
+  await signIn(traveller, customer);
+  await traveller.press('tab', 'Your bookings');
+  const accountBookings = page.getByTestId(/^upcomingBooking-TR/);
+  await accountBookings.first().waitFor();
+  await untilSaved(traveller, 'user', customer.email);
+  const storedBefore = await readStoredTexts(traveller);
+  assert.match(storedBefore, TOKEN);
+  assert.doesNotMatch(storedBefore, PASSWORD_OR_PASS_PHRASE);
+
+  await traveller.changeWorld({ faults: [{ kind: 'hold', service: 'identity' }] });
+  await traveller.press('tab', 'Past');
+  await traveller.findHeldAnswer('identityBookings');
+  await traveller.press('tab', 'More');
+  await traveller.findHeldAnswer('customer');
+  await traveller.press('menuitem', 'Log out');
+  await traveller.see('Have an account?');
+  await traveller.changeWorld({ faults: [] });
+  await traveller.letGoAnswers();
+
+  await traveller.press('tab', 'Your bookings');
+  await traveller.press('tab', 'Upcoming');
+  await page.getByTestId(`upcomingBooking-${addedByHand.reference}`).waitFor();
+  // Long enough for what the late answers could still change and save.
+  await page.waitForTimeout(1000);
+  assert.equal(await accountBookings.count(), 0);
+  const stored = await readStoredTexts(traveller);
+  assert.match(stored, new RegExp(addedByHand.reference));
+  for (const trace of [TOKEN, PASSWORD_OR_PASS_PHRASE, new RegExp(customer.email)]) {
+    assert.doesNotMatch(stored, trace);
+  }
+  await traveller.press('tab', 'More');
+  await traveller.see('Have an account?');
+});
 
 test('who signs out while the avatar refreshes stays signed out', async t => {
   const traveller = await openGallery(t);
