@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { searchBooking, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 
@@ -6,10 +7,15 @@ const reference = 'WHLC38';
 test('a booking opens for a passenger’s surname only, and stays without an account', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
+  await page.setViewportSize({ width: 320, height: 568 });
   await traveller.press('tab', 'Your bookings');
   await traveller.press('button', 'Enter a booking reference');
   await searchBooking(traveller, { reference, lastName: 'Whitcombe-Hale' });
-  await traveller.see(/^Sorry but we could not retrieve your booking/);
+  const message = page.getByText(/^Sorry but we could not retrieve your booking/);
+  await message.waitFor();
+  // The page comes back to its top by itself, where the message is.
+  await page.waitForTimeout(500);
+  assert.ok(((await message.boundingBox())?.y ?? 0) > 0);
 
   await searchBooking(traveller, { reference: reference.toLowerCase(), lastName: 'carvalho' });
   await traveller.see('Booking added');

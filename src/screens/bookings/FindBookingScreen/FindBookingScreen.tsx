@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, ScrollView, View } from 'react-native';
 
@@ -46,9 +46,15 @@ const FindBooking = ({ componentId, locale }: FindBookingScreenProps) => {
     void handleSubmit(findBooking)();
   };
 
+  // On a small phone the message stands above what the traveller sees when she presses the button.
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (hasFailed) page.current?.scrollTo({ y: 0 });
+  }, [hasFailed]);
+
   const searchText = i18n.t('bookingScreenVireo.cta.search');
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollView ref={page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       {hasFailed && (
         <View style={styles.ServerError}>
           <Notification variant="error">
