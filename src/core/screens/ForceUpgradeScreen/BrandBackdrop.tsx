@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { deviceWidth } from '@/components/shared/device';
+import { deviceWidth, isSmallDevice } from '@/components/shared/device';
 import { Spark } from '@/components/shared/Spark';
 import { Colours } from '@/components/shared/tokens';
 
-const HEIGHT = 160;
+const HEIGHT = isSmallDevice() ? 104 : 160;
 
 /** Wider than the screen, so that its tilted ends stay out of sight. */
 const BAND_WIDTH = deviceWidth * 1.2;

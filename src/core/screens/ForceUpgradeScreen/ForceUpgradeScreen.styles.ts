@@ -1,8 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { isSmallDevice } from '@/components/shared/device';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 const TEXT_WIDTH = 500;
+
+/** The one button of the page is in view without scrolling, in German too. */
+const GAP = isSmallDevice() ? spaceTokens.m : spaceTokens.l;
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colours.Core.CoreBlue },
@@ -10,12 +14,12 @@ export const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spaceTokens.l,
+    gap: GAP,
     paddingHorizontal: spaceTokens.m,
-    paddingVertical: spaceTokens.xl,
+    paddingVertical: GAP,
     overflow: 'hidden',
   },
   text: { maxWidth: TEXT_WIDTH, textAlign: 'center' },
-  notice: { width: '100%', maxWidth: TEXT_WIDTH, alignItems: 'center', gap: spaceTokens.l },
+  notice: { width: '100%', maxWidth: TEXT_WIDTH, alignItems: 'center', gap: GAP },
   button: { alignSelf: 'stretch' },
 });
