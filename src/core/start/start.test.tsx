@@ -1,0 +1,94 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+
+import { NavigationHost } from '@/core/navigation/host';
+import {
+  DashboardScreen,
+  EnableNotificationsScreen,
+  GDPRSplashScreen,
+  LoginSplashScreen,
+  WhatsNewScreen,
+} from '@/core/navigation/names';
+import { setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
+import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
+import { device } from '@/platform/device';
+import { splash } from '@/platform/splash';
+
+import { aPhone } from '../../../tests/aPhone';
+import { shouldShowWhatsNew } from './shouldShowWhatsNew';
+import { startAfterRehydration } from './startAfterRehydration';
+
+const phone = aPhone();
+
+beforeEach(() => {
+  jest.spyOn(splash, 'hide').mockImplementation();
+  render(<NavigationHost splash={null} />);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const start = () => act(() => startAfterRehydration(phone.store, Date.now()));
+
+const getNames = () => phone.shown.map(({ componentName }) => componentName);
+const see = (...names: string[]) => waitFor(() => expect(getNames()).toEqual(names));
+
+test('whatever fails on the way, a new traveller is asked for consent in the market for everywhere', async () => {
+  jest.spyOn(device, 'getRegion').mockRejectedValue(new Error('no region'));
+  jest.spyOn(device, 'getAppVersion').mockRejectedValue(new Error('no version'));
+  await start();
+
+  await see(GDPRSplashScreen);
+  const { launch, locale, loginSplash } = phone.store.getState();
+  expect(locale.locale).toBe('rw-en');
+  expect(launch.initial).toBe(false);
+  expect(loginSplash.numberOfLaunches).toBe(0);
+  const events = (await phone.server.getRecords()).map(({ name }) => name);
+  expect(events).not.toContain('launch');
+});
+
+test('a network that never answers holds the splash for three seconds at most', async () => {
+  await phone.server.change({ faults: [{ kind: 'hold', service: 'identity' }] });
+  const startedAt = Date.now();
+  await start();
+
+  const waited = Date.now() - startedAt;
+  expect(waited).toBeGreaterThanOrEqual(3000);
+  expect(waited).toBeLessThan(6000);
+  await phone.server.letGo();
+});
+
+describe('who has agreed before', () => {
+  beforeEach(() => {
+    phone.store.dispatch(setGDPRAccepted(true));
+    phone.store.dispatch(setWhatsNewViewed('10.0.0'));
+  });
+
+  test.each([
+    { launches: 'first', earlier: 0, sheet: EnableNotificationsScreen },
+    { launches: 'second', earlier: 1, sheet: LoginSplashScreen },
+    { launches: 'third', earlier: 2, sheet: EnableNotificationsScreen },
+  ])('meets one question at the $launches launch', async ({ earlier, sheet }) => {
+    for (let launch = 0; launch < earlier; launch += 1)
+      phone.store.dispatch(incrementLaunchCount());
+    await start();
+    await see(DashboardScreen, sheet);
+  });
+
+  test('but knows an older version only, is told what is new', async () => {
+    phone.store.dispatch(setWhatsNewViewed('9.10.0'));
+    await start();
+    await see(WhatsNewScreen);
+  });
+});
+
+test.each([
+  [null, true],
+  ['', true],
+  ['9.10.0', true],
+  ['9.10', true],
+  ['10.0.0-beta.2', true],
+  ['10.0', false],
+  ['10.0.0', false],
+  ['10.0.1', false],
+  ['11', false],
+])('whoever last read what was new in %s is told again: %s', (viewed, isTold) => {
+  expect(shouldShowWhatsNew(viewed)).toBe(isTold);
+});
