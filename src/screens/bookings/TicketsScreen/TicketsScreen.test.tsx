@@ -5,7 +5,7 @@ import {
   PassengerInformationSelectScreen,
   TicketsScreen,
 } from '@/core/navigation/names';
-import { listenTo, push } from '@/core/navigation/navigator';
+import { push } from '@/core/navigation/navigator';
 import { addManualBooking, moveUpcomingToPast } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
@@ -144,8 +144,6 @@ test('on the way back, the ticket back lies open', async () => {
 });
 
 test('a ticket waits for its passenger’s details, and leads to them', async () => {
-  const opened = jest.fn();
-  const stopListening = listenTo('didAppear', ({ componentName }) => opened(componentName));
   await open(await withTickets(sampleBookings.documentsMissing()));
   const [missing, ...others] = screen.getAllByTestId('ticket-container-api');
   expect(others).toHaveLength(1);
@@ -153,8 +151,9 @@ test('a ticket waits for its passenger’s details, and leads to them', async ()
 
   const button = within(missing ?? screen.root).getByText('Add passenger information');
   await act(async () => fireEvent.press(button));
-  await waitFor(() => expect(opened).toHaveBeenLastCalledWith(PassengerInformationSelectScreen));
-  stopListening();
+  await waitFor(() =>
+    expect(phone.shown.at(-1)?.componentName).toBe(PassengerInformationSelectScreen),
+  );
 });
 
 test('a ticket for any local train says when it holds, and nothing of one train', async () => {
