@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { searchBooking, startAsGuest, untilSaved } from './steps';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { addBooking, searchBooking, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 
 const reference = 'WHLC38';
@@ -27,4 +28,28 @@ test('a booking opens for a passenger’s surname only, and stays without an acc
   await traveller.press('button', 'Continue as a guest');
   await traveller.press('tab', 'Your bookings');
   await page.getByTestId(`upcomingBooking-${reference}`).waitFor();
+});
+
+test('who is signed in adds somebody else’s booking beside her own', async t => {
+  const traveller = await startAsGuest(t);
+  await signIn(traveller, sampleCustomers.tier1);
+  await addBooking(traveller, { reference, lastName: 'Carvalho' });
+  await traveller.press('button', 'Go back');
+  for (const pnr of ['NWTC42', reference]) {
+    await traveller.page.getByTestId(`upcomingBooking-${pnr}`).waitFor();
+  }
+});
+
+test('a trip that is over opens in the operator’s page, and is not added', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await traveller.press('tab', 'Your bookings');
+  await traveller.press('button', 'Enter a booking reference');
+  await searchBooking(traveller, { reference: 'RRVD18', lastName: 'Whitcombe' });
+  await page.frameLocator('iframe').getByText('Booking RRVD18').waitFor();
+
+  await traveller.press('button', 'Go back');
+  await traveller.press('button', 'Go back');
+  await traveller.see('Can’t see your booking?');
+  assert.equal(await page.getByTestId(/^(upcoming|past)Booking-/).count(), 0);
 });

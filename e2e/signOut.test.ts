@@ -5,7 +5,8 @@ import { addBooking, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
 
-const customer = sampleCustomers.tier2;
+/** Travels on no booking but his own. */
+const customer = sampleCustomers.tier4;
 const addedByHand = { reference: 'WHLC38', lastName: 'Carvalho' };
 
 /** All that outlives the page, wherever the app or one of its packages has put it. */
@@ -38,6 +39,16 @@ const PASSWORD_OR_PASS_PHRASE = new RegExp(
   `${SAMPLE_PASSWORD}|${customer.secondContact?.passphrase}`,
 );
 
+/** What tells whose phone it was, or opens his bookings. */
+const ACCOUNT = [
+  TOKEN,
+  ...[customer.email, customer.customerId, customer.lastName].map(
+    text => new RegExp(`${text}`, 'i'),
+  ),
+  new RegExp(`${customer.profile?.loyalty?.membershipNumber}`),
+  /TR2\d{3}/,
+];
+
 test('answers that come after a sign-out bring nobody back, and nothing secret is left', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
@@ -45,11 +56,16 @@ test('answers that come after a sign-out bring nobody back, and nothing secret i
   await signIn(traveller, customer);
   await traveller.press('tab', 'Your bookings');
   const accountBookings = page.getByTestId(/^upcomingBooking-TR/);
-  await accountBookings.first().waitFor();
+  await accountBookings.first().click();
+  await traveller.press('button', 'Download tickets');
+  await page.getByTestId('barcodeHolder').first().waitFor();
   await untilSaved(traveller, 'user', customer.email);
+  await untilSaved(traveller, 'bookingsVireo', 'barcode');
   const storedBefore = await readStoredTexts(traveller);
-  assert.match(storedBefore, TOKEN);
+  for (const trace of ACCOUNT) assert.match(storedBefore, trace);
   assert.doesNotMatch(storedBefore, PASSWORD_OR_PASS_PHRASE);
+  await traveller.press('button', 'Go back');
+  await traveller.press('button', 'Go back');
 
   await traveller.changeWorld({ faults: [{ kind: 'hold', service: 'identity' }] });
   await traveller.press('tab', 'Past');
@@ -69,9 +85,7 @@ test('answers that come after a sign-out bring nobody back, and nothing secret i
   assert.equal(await accountBookings.count(), 0);
   const stored = await readStoredTexts(traveller);
   assert.match(stored, new RegExp(addedByHand.reference));
-  for (const trace of [TOKEN, PASSWORD_OR_PASS_PHRASE, new RegExp(customer.email)]) {
-    assert.doesNotMatch(stored, trace);
-  }
+  for (const trace of [...ACCOUNT, PASSWORD_OR_PASS_PHRASE]) assert.doesNotMatch(stored, trace);
   await traveller.press('tab', 'More');
   await traveller.see('Have an account?');
 });

@@ -1,0 +1,28 @@
+import { addBooking, startAsGuest } from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+const seeSeat = ({ page }: Traveller, coach: number, seat: number) =>
+  page
+    .getByTestId('ticket-container')
+    .filter({ hasText: new RegExp(`COACH${coach}SEAT${seat}\\D`) })
+    .getByTestId('barcodeHolder')
+    .waitFor();
+
+test('a seat that is changed in the operator’s page stands on the next tickets', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await addBooking(traveller, { reference: 'WHLC38', lastName: 'Carvalho' });
+  await traveller.press('button', 'Download tickets');
+  await seeSeat(traveller, 7, 31);
+  await traveller.press('button', 'Go back');
+
+  await traveller.press('button', 'View or change seats');
+  const operatorPage = page.frameLocator('iframe');
+  await operatorPage.getByLabel('Ines Carvalho').selectOption('Coach 12, seat 45');
+  await operatorPage.getByRole('button', { name: 'Confirm seats' }).click();
+
+  await traveller.see("Success – you've updated your seats.");
+  await traveller.press('button', 'Download tickets');
+  await seeSeat(traveller, 12, 45);
+});
