@@ -28,14 +28,13 @@ afterEach(() => jest.restoreAllMocks());
 const start = () => act(() => startAfterRehydration(phone.store, Date.now()));
 
 const getNames = () => phone.shown.map(({ componentName }) => componentName);
-const see = (...names: string[]) => waitFor(() => expect(getNames()).toEqual(names));
 
 test('whatever fails on the way, a new traveller is asked for consent in the market for everywhere', async () => {
   jest.spyOn(device, 'getRegion').mockRejectedValue(new Error('no region'));
   jest.spyOn(device, 'getAppVersion').mockRejectedValue(new Error('no version'));
   await start();
 
-  await see(GDPRSplashScreen);
+  await waitFor(() => expect(getNames()).toEqual([GDPRSplashScreen]));
   const { launch, locale, loginSplash } = phone.store.getState();
   expect(locale.locale).toBe('rw-en');
   expect(launch.initial).toBe(false);
@@ -69,13 +68,13 @@ describe('who has agreed before', () => {
     for (let launch = 0; launch < earlier; launch += 1)
       phone.store.dispatch(incrementLaunchCount());
     await start();
-    await see(DashboardScreen, sheet);
+    await waitFor(() => expect(getNames()).toEqual([DashboardScreen, sheet]));
   });
 
   test('but knows an older version only, is told what is new', async () => {
     phone.store.dispatch(setWhatsNewViewed('9.10.0'));
     await start();
-    await see(WhatsNewScreen);
+    await waitFor(() => expect(getNames()).toEqual([WhatsNewScreen]));
   });
 });
 
