@@ -12,11 +12,12 @@ const readNames = ({ page }: Traveller) =>
     .filter({ visible: true })
     .evaluateAll(rows => rows.map(row => row.querySelector('[dir]')?.textContent ?? ''));
 
-/** The groups are the only headings in capitals. */
-const readTitles = async ({ page }: Traveller) =>
-  (await page.getByRole('heading').filter({ visible: true }).allInnerTexts()).filter(
-    title => title === title.toUpperCase(),
-  );
+/** The groups are the only headings in capitals, and all stations the last that is drawn. */
+async function readTitles(traveller: Traveller) {
+  await traveller.find('heading', /^all stations$/i).waitFor();
+  const headings = traveller.page.getByRole('heading').filter({ visible: true });
+  return (await headings.allInnerTexts()).filter(title => title === title.toUpperCase());
+}
 
 const openField = async (traveller: Traveller, end: 'origin' | 'destination') => {
   await traveller.page.getByTestId(`${end}-touchable`).click();
@@ -36,13 +37,11 @@ test('a station is found while typing, also offline, and heads the recent ones n
   assert.deepEqual(await readFields(traveller), ["London St Pancras Int'l", 'Paris Gare du Nord']);
 
   await openField(traveller, 'destination');
-  await traveller.see(/^all stations$/i);
   assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
   await type(traveller, 'marne la vallee');
   await page.getByText('Marne-la-Vallée', { exact: true }).waitFor();
   assert.deepEqual(await readNames(traveller), [DISNEYLAND]);
   await page.getByRole('textbox').fill('');
-  await traveller.see(/^all stations$/i);
   assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
 
   await type(traveller, 'disney');
