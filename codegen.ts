@@ -1,7 +1,6 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
-
-import { readdirSync, readFileSync } from 'node:fs';
 import { buildSchema, isEnumType, type GraphQLEnumType } from 'graphql';
+import { readdirSync, readFileSync } from 'node:fs';
 
 const SERVICES = ['gateway', 'customerIdentity'] as const;
 type Service = (typeof SERVICES)[number];

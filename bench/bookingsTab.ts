@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from 'playwright-core';
+
 import { getMedian, openSlowly } from './stage';
 import type { Case } from './stage';
 import { answerQuestions, newPhoneWith, untilSaved, writeBookings } from './storedBookings';

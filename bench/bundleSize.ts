@@ -1,5 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+
 import type { Case, Exported } from './stage';
 
 const platforms = { web: 'browser', android: 'Android', ios: 'iOS' };

@@ -1,4 +1,5 @@
 import type { BrowserContext } from 'playwright-core';
+
 import { getMedian, newPhone, openSlowly } from './stage';
 import type { Case } from './stage';
 import { untilSaved } from './storedBookings';

@@ -1,4 +1,5 @@
 import type { BrowserContext } from 'playwright-core';
+
 import { openSlowly } from './stage';
 
 interface Probe {

@@ -1,6 +1,8 @@
 import type { BrowserContext } from 'playwright-core';
+
 import { BookingType, initialBookingsState } from '@/data/bookings/state';
 import type { BookingsState } from '@/data/bookings/state';
+
 import { sampleBookings } from '../simulator/samples/bookings';
 import { drawTickets } from '../simulator/samples/tickets';
 import type { WorldChange } from '../simulator/world';

@@ -1,4 +1,5 @@
 import type { BrowserContext } from 'playwright-core';
+
 import { timeFirstScreen } from './firstScreen';
 import { compareMedians, getMedian, newPhone, openSlowly } from './stage';
 import type { Case, Stage } from './stage';

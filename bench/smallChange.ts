@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+
 import type { Case } from './stage';
 import { newPhoneWith, untilSaved, writeBookings } from './storedBookings';
 

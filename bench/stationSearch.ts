@@ -1,4 +1,5 @@
 import type { CDPSession, Page } from 'playwright-core';
+
 import { getMedian, newPhone } from './stage';
 import type { Case, Comparison, Stage } from './stage';
 

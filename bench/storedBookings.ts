@@ -1,6 +1,8 @@
 import type { BrowserContext, Page } from 'playwright-core';
+
 import { BookingType, initialBookingsState } from '@/data/bookings/state';
 import type { BookingsState, StoredBooking } from '@/data/bookings/state';
+
 import { manyBookings } from '../simulator/samples/manyBookings';
 import { drawTickets } from '../simulator/samples/tickets';
 import { newPhone } from './stage';

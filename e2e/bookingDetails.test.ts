@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { sampleCustomers } from '../simulator/samples/customers';
 import { signIn, startAsGuest } from './steps';
 import { test } from './traveller';

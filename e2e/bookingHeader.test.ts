@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { test, Traveller } from './traveller';
 
 test('a booking reference is copied, and the bar turns navy above the text', async t => {

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { sampleCustomers } from '../simulator/samples/customers';
 import { scenarios } from '../simulator/scenarios';
 import { signIn, startAsGuest, untilSaved } from './steps';

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { sampleCustomers } from '../simulator/samples/customers';
 import { openSignIn, startAsGuest } from './steps';
 import { test } from './traveller';

@@ -1,7 +1,8 @@
+import type { AxeResults } from 'axe-core';
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
+
 import { Traveller } from './traveller';
 
 /** What an eye would miss on the pages of all states, looked for on each specimen. */

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { TestContext } from 'node:test';
+
 import { Traveller } from './traveller';
 
 /** Opens one piece of the older kit on the page that shows all its states. */

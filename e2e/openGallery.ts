@@ -1,4 +1,5 @@
 import type { TestContext } from 'node:test';
+
 import { trackingAnswered } from './steps';
 import { Traveller } from './traveller';
 

@@ -1,8 +1,10 @@
-import assert from 'node:assert/strict';
-import dayjs from 'dayjs';
 import 'dayjs/locale/de';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
+
+import dayjs from 'dayjs';
+import assert from 'node:assert/strict';
+
 import { addBooking, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { sampleCustomers } from '../simulator/samples/customers';
 import type { RecordedItem } from '../simulator/world';
 import { signIn, startAsGuest } from './steps';

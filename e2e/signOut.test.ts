@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
 import { openGallery } from './openGallery';
 import { addBooking, signIn, startAsGuest, untilSaved } from './steps';
@@ -49,7 +50,7 @@ const ACCOUNT = [
   /TR2\d{3}/,
 ];
 
-test('answers that come after a sign-out bring nobody back, and nothing secret is left', async t => {
+test('answers that come after a sign-out bring nobody back, and nothing of the account is left', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await addBooking(traveller, addedByHand);

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
 import { test, Traveller } from './traveller';
 

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { startAsGuest } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
+
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
 import { Traveller } from './traveller';
 

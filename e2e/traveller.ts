@@ -5,6 +5,7 @@ import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { chromium } from 'playwright-core';
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
+
 import type { WorldDescription } from '../simulator/tools';
 import type { RecordedItem, WorldChange } from '../simulator/world';
 

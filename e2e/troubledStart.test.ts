@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+
 import { scenarios } from '../simulator/scenarios';
 import { seeTabsAlone, trackingAnswered } from './steps';
 import { test, Traveller } from './traveller';

@@ -3,7 +3,6 @@
  * scripts/destinations.ts`, or only those that are named: `… destinations.ts paris lyon`.
  */
 import { join } from 'node:path';
-
 import { chromium } from 'playwright-core';
 
 import { places } from './destinations/places';

@@ -5,7 +5,6 @@
  */
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { join, parse } from 'node:path';
-
 import { chromium } from 'playwright-core';
 
 const assets = join(__dirname, '../src/assets');

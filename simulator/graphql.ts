@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { buildSchema, graphql } from 'graphql';
+import { readFileSync } from 'node:fs';
 
 import { isRecord, json, readJson } from './exchange';
 import type { Answer, Question } from './exchange';

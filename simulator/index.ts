@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+
 import { readQuestion, send } from './exchange';
 import type { Question } from './exchange';
 import { operate } from './operate';
@@ -7,8 +8,8 @@ import { followPhone } from './push';
 import { services } from './services';
 import { follow } from './stream';
 import { answerTool, pageSettings } from './tools';
-import type { World } from './world';
 import { openPage } from './webView';
+import type { World } from './world';
 import { findWorld } from './worlds';
 
 const ADDRESS = '/_simulator/';

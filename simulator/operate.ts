@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+
 import { isRecord, nameOperation, readJson } from './exchange';
 import type { Answer, Question } from './exchange';
 import type { Fault } from './faults';

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join, normalize } from 'node:path';
 import ts from 'typescript';
+
 import { notFound } from './exchange';
 import type { Answer } from './exchange';
 

@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+
 import { describe } from './tools';
 import type { RecordedItem, World } from './world';
 

@@ -1,5 +1,7 @@
 import { EventEmitter } from 'node:events';
+
 import type { Phone } from '@/platform/recorder/contract';
+
 import { meetFaults } from './faults';
 import type { Fault } from './faults';
 import { changePhone, newPhone } from './phone';

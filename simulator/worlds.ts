@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+
 import { World } from './world';
 
 const COOKIE = /(?:^|;\s*)world=([\w-]+)/;

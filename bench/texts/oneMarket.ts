@@ -1,10 +1,12 @@
+import 'dayjs/locale/de';
+
 /** The same page for an app that knows one market only. */
 import dayjs from 'dayjs';
-import 'dayjs/locale/de';
 import { I18n } from 'i18n-js';
-import { device } from '@/platform/device';
+
 import { deDE } from '@/localisation/de';
 import { enGB } from '@/localisation/en';
+import { device } from '@/platform/device';
 
 const i18n = new I18n(undefined, {
   locale: device.getLanguage(),

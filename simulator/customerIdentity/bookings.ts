@@ -1,6 +1,6 @@
+import type { IdentityBookingsQueryVariables } from '@/data/bookings/documents/customerIdentity.generated';
 import { getActiveLegs, hasLegs } from '@/data/bookings/rules';
 import type { Booking } from '@/data/bookings/state';
-import type { IdentityBookingsQueryVariables } from '@/data/bookings/documents/customerIdentity.generated';
 
 import { makeBookings } from '../gateway/bookings';
 import type { World } from '../world';

@@ -1,4 +1,5 @@
 import type { PushContact } from '@/platform/recorder/contract';
+
 import { sampleCustomers } from '../samples/customers';
 
 /** Whom a notification is for. `getObstacle` says why it doesn't come to this phone. */

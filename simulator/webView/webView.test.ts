@@ -3,11 +3,11 @@ import { text } from 'node:stream/consumers';
 
 import type { PageAnswer, PageQuestion } from '@/platform/webView/simulatedPage';
 
+import { openPage } from '.';
 import { makeBookingAccess } from '../gateway/access';
 import { makeBookings } from '../gateway/bookings';
 import { World } from '../world';
 import { makeCookieJar } from './cookies';
-import { openPage } from '.';
 
 const SEATS = 'https://www.corvanta.example/uk-en/manage-booking/NWTC42/seats/outbound';
 

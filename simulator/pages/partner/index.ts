@@ -1,5 +1,5 @@
-import type { Service } from '../../service';
 import { writeScript } from '../../pages';
+import type { Service } from '../../service';
 import { html, Html } from '../html';
 
 /**

@@ -1,5 +1,5 @@
-import type { RootState } from '@/core/store/rootState';
 import { getState } from '@/core/store/access';
+import type { RootState } from '@/core/store/rootState';
 import type { Booking } from '@/data/bookings/state';
 import { getLocaleLanguage, getLocaleMarket } from '@/localisation/markets';
 import { sha256 } from '@/platform/digest';

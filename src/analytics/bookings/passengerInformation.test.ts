@@ -1,7 +1,8 @@
+import '@/core/store/store';
+
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 
 import * as services from '@/config/services';
-import '@/core/store/store';
 import { ApiError } from '@/data/clients/apiClient';
 import { record } from '@/platform/recorder';
 

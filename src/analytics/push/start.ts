@@ -1,5 +1,5 @@
-import { AIRSHIP_CONFIG } from '@/config/services';
 import { ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT, isIOS } from '@/config/device';
+import { AIRSHIP_CONFIG } from '@/config/services';
 import { setLocationAndNotificationsPermissions } from '@/core/services/permissions';
 import { getState } from '@/core/store/access';
 import { push } from '@/platform/push';

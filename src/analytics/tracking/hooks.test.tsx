@@ -1,10 +1,11 @@
+import '@/core/store/store';
+
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { emit } from '@/core/navigation/events';
 import { NavigationContext } from '@/core/navigation/navigator';
 import { setAnalyticsFlag } from '@/core/store/slices/app/analyticsConsent';
-import '@/core/store/store';
 import { record } from '@/platform/recorder';
 
 import { aBooking } from '../../../simulator/samples/aBooking';

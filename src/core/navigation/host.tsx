@@ -16,7 +16,9 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
+
 import { isAndroid } from '@/config/device';
+
 import { emit } from './events';
 import { InTabsContext, ScreenFrame } from './frame/ScreenFrame';
 import { createSignal } from './frame/signal';

@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useRef, useState } from 'react';
+
 import { emit, listenTo } from './events';
 import type { ScreenShown } from './events';
 import type { ScreenName } from './names';

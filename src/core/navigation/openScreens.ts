@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+
 import type { ScreenName } from './names';
 import { layerOptions } from './screenOptions';
 import type { ScreenOptions } from './screenOptions';

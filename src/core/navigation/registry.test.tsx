@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { logScreenView } from '@/analytics';

@@ -7,6 +7,7 @@ import { dashboardScreens } from '@/screens/dashboard/screens';
 import { loyaltyScreens } from '@/screens/loyalty/screens';
 import { searchScreens } from '@/screens/search/screens';
 import { settingsScreens } from '@/screens/settings/screens';
+
 import { NavBar, REGISTERED_SCREENS } from './names';
 import type { ScreenName } from './names';
 import { listenTo, registerComponent } from './navigator';

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+
 import type { ScreenName } from './names';
 
 /** A text in the frame; the font is a registered family name, the size is in points. */

@@ -16,6 +16,7 @@ import yourBookingsOff from '@/assets/tabs/yourBookingsOff.png';
 import yourBookingsOn from '@/assets/tabs/yourBookingsOn.png';
 import { isAndroid } from '@/config/device';
 import { i18n } from '@/localisation';
+
 import { BookingMagnetScreen, DashboardScreen, MoreScreen, YourBookingsScreen } from './names';
 import { toUncheckedScreen } from './navigator';
 import type { Root } from './navigator';

@@ -1,5 +1,5 @@
-import type { AppDispatch } from '@/core/store/access';
 import { getErrorMessage } from '@/core/services/logError';
+import type { AppDispatch } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
 import { apiClient } from '@/data/clients/apiClient';
 import { ENDPOINTS } from '@/data/clients/endpoints';

@@ -1,6 +1,5 @@
-import { initialBookingsState } from './state';
-import type { Booking, BookingsState, SearchType, SortType, StoredBooking } from './state';
 import type { RootState } from '@/core/store/rootState';
+
 import { aBooking } from '../../../simulator/samples/aBooking';
 import { aLeg } from '../../../simulator/samples/aLeg';
 import { days, hours, minutes } from '../../../simulator/samples/durations';
@@ -10,6 +9,8 @@ import {
   getNextSubsetBooking,
   getSortedBookingsArray,
 } from './selectors';
+import { initialBookingsState } from './state';
+import type { Booking, BookingsState, SearchType, SortType, StoredBooking } from './state';
 
 type Trips = Record<string, Booking | null>;
 

@@ -1,3 +1,5 @@
+import { BookingSearchType } from '@/data/schema/customerIdentity.generated';
+
 import type {
   BookingFragment,
   JourneyAddOnFragment,
@@ -5,8 +7,6 @@ import type {
   ProductFragment,
   TicketFragment,
 } from './documents/gateway.generated';
-
-import { BookingSearchType } from '@/data/schema/customerIdentity.generated';
 
 export type Leg = JourneyFragment;
 /** The connecting local train at either end of a leg. */

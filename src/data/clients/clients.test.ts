@@ -1,6 +1,6 @@
-import { createStore } from '@/core/store/store';
-import { storeCid } from '@/core/store/slices/app/actions';
 import { dispatch } from '@/core/store/access';
+import { storeCid } from '@/core/store/slices/app/actions';
+import { createStore } from '@/core/store/store';
 import { device } from '@/platform/device';
 import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
 

@@ -1,15 +1,15 @@
 import { bindStore } from '@/core/store/access';
-import { createStore } from '@/core/store/store';
 import { storeCid } from '@/core/store/slices/app/actions';
+import { createStore } from '@/core/store/store';
 import { CustomerDocument } from '@/data/customer/documents/customerIdentity.generated';
 import { logIn, logout, setUserCredentials } from '@/data/identity';
 
+import { apolloClient, fromCustomerIdentity } from '.';
 import { isRecord } from '../../../simulator/exchange';
 import type { Fault } from '../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
-import { apolloClient, fromCustomerIdentity } from '.';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 

@@ -6,8 +6,8 @@ import { storeCid } from '@/core/store/slices/app/actions';
 import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
 import { createStore, restoreStore, store as savedStore } from '@/core/store/store';
 import { addManualBooking } from '@/data/bookings/slice';
-import { fetchAccountBookings } from '@/data/bookings/thunks';
 import { SearchType } from '@/data/bookings/state';
+import { fetchAccountBookings } from '@/data/bookings/thunks';
 import {
   getUserCredentials,
   getUserToken,

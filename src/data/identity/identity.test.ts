@@ -1,16 +1,11 @@
 import { bindStore } from '@/core/store/access';
-import { createStore } from '@/core/store/store';
 import { storeCid } from '@/core/store/slices/app/actions';
-import { logoutUser } from '@/data/customer/logoutUser';
+import { createStore } from '@/core/store/store';
 import { updateUser } from '@/data/customer/actions';
+import { logoutUser } from '@/data/customer/logoutUser';
 import { keystore } from '@/platform/keystore';
 import { forgetAll } from '@/platform/keystore/testSecureStore';
 
-import type { Fault } from '../../../simulator/faults';
-import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
-import { days, hours } from '../../../simulator/samples/durations';
-import { serveTests } from '../../../simulator/testServer';
-import type { TestServer } from '../../../simulator/testServer';
 import {
   changePassword,
   getCognitoErrorMessageKey,
@@ -23,6 +18,11 @@ import {
   signUp,
   updatePassword,
 } from '.';
+import type { Fault } from '../../../simulator/faults';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
+import { days, hours } from '../../../simulator/samples/durations';
+import { serveTests } from '../../../simulator/testServer';
+import type { TestServer } from '../../../simulator/testServer';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 

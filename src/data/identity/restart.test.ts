@@ -1,9 +1,9 @@
 import type * as AppActions from '@/core/store/slices/app/actions';
 import type * as StoreFile from '@/core/store/store';
 
+import type * as Identity from '.';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { serveTests } from '../../../simulator/testServer';
-import type * as Identity from '.';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 

@@ -1,4 +1,5 @@
 import * as screens from '@/core/navigation/names';
+
 import { MarketCode } from '../markets';
 import { tables } from '../tables';
 import { findFaults } from './faults';

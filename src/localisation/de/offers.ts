@@ -1,4 +1,5 @@
 import { PARTNER_SITES } from '@/config/sites';
+
 import type { Translation } from '../texts';
 
 const OFFER_TERMS = 'Nicht mit anderen Angeboten kombinierbar. Gültig bis 28.02.2023.';

@@ -1,6 +1,6 @@
+import { enGB } from '.';
 import type { MarketCode } from '../markets';
 import type { Differences } from '../texts';
-import { enGB } from '.';
 
 /** The texts that lead to a page of the market itself. */
 const MARKET_PAGES = [

@@ -1,4 +1,5 @@
 import { ACCOUNT_URL } from '@/config/sites';
+
 import type { Texts } from '../texts';
 import { COLLECT_POINTS, TECHNICAL_PROBLEM } from './shared';
 

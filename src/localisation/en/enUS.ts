@@ -1,8 +1,9 @@
 import { PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
-import { MarketCode } from '../markets';
-import { joinTexts } from '../joinTexts';
-import type { Differences, Table } from '../texts';
+
 import { enGB } from '.';
+import { joinTexts } from '../joinTexts';
+import { MarketCode } from '../markets';
+import type { Differences, Table } from '../texts';
 import { abroad, getMarketPages } from './abroad';
 
 /** The other texts keep their British spelling. */

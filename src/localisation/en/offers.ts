@@ -1,4 +1,5 @@
 import { PARTNER_SITES } from '@/config/sites';
+
 import type { Texts } from '../texts';
 
 const OFFER_TERMS =

@@ -1,4 +1,5 @@
 import { DOTCOM_URL } from '@/config/sites';
+
 import type { Texts } from '../texts';
 import { TECHNICAL_PROBLEM } from './shared';
 

@@ -1,4 +1,5 @@
 import { DOTCOM_URL, HELP_URL } from '@/config/sites';
+
 import type { Texts } from '../texts';
 
 const GROUP_TRAVEL_PAGE = `${DOTCOM_URL}/uk-en/travel-info/travel-planning/group-travel`;

@@ -1,4 +1,5 @@
 import { DOTCOM_URL } from '@/config/sites';
+
 import type { Texts } from '../texts';
 
 const INVALID_EMAIL = 'Please enter a valid email address';

@@ -1,4 +1,5 @@
 import { HELP_URL } from '@/config/sites';
+
 import type { Texts } from '../texts';
 
 const DOWNLOAD_LATEST_VERSION = 'Download the latest version to continue using the Corvanta app.';

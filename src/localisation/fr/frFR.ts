@@ -1,8 +1,9 @@
 import { PARTNER_SITES } from '@/config/sites';
+
+import { frBE } from '.';
 import { joinTexts } from '../joinTexts';
 import { MarketCode } from '../markets';
 import type { Differences, TranslatedTable } from '../texts';
-import { frBE } from '.';
 
 /** The texts that lead to a page of the market itself. */
 const MARKET_PAGES = [

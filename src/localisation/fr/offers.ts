@@ -1,4 +1,5 @@
 import { PARTNER_SITES } from '@/config/sites';
+
 import type { Translation } from '../texts';
 
 const OFFER_TERMS = 'Offre non cumulable avec d’autres offres. Valable jusqu’au 29/02/2024 inclus';

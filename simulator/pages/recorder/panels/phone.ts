@@ -1,4 +1,5 @@
 import type { PermissionAnswer, PhonePermission } from '@/platform/recorder/contract';
+
 import { choice, toggle } from '../draw';
 import { changeWorld } from '../world';
 import type { WorldDescription } from '../world';

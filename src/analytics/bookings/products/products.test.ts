@@ -1,7 +1,7 @@
+import { getProductInfo } from '.';
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aHotelStay } from '../../../../simulator/samples/aHotelStay';
 import { aLeg } from '../../../../simulator/samples/aLeg';
-import { getProductInfo } from '.';
 
 const insurance = {
   ancillaryProduct: {

@@ -3,7 +3,6 @@
  * `node src/assets/sources/whatsNew/takePictures.mjs http://localhost:8081`.
  */
 import { fileURLToPath } from 'node:url';
-
 import { chromium } from 'playwright-core';
 
 const [address] = process.argv.slice(2);

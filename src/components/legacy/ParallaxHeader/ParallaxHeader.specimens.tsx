@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import amsterdam from '@/assets/bookingDetails/amsterdam.png';
+import information from '@/assets/icons/information.png';
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { TextIconInfo } from '@/components/legacy/TextIconInfo';
-import information from '@/assets/icons/information.png';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
 import { ParallaxHeader } from './ParallaxHeader';

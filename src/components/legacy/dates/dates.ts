@@ -1,9 +1,9 @@
+// Brings the names of days and months in every market's language.
+import '@/localisation';
+
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
-
-// Brings the names of days and months in every market's language.
-import '@/localisation';
 
 dayjs.extend(customParseFormat);
 dayjs.extend(duration);

@@ -1,3 +1,4 @@
+import dayjs, { type ConfigType } from 'dayjs';
 import { Component } from 'react';
 import {
   LayoutAnimation,
@@ -7,7 +8,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import dayjs, { type ConfigType } from 'dayjs';
 
 import { asDateValue } from '@/components/legacy/dates';
 import { fill } from '@/components/legacy/fill';

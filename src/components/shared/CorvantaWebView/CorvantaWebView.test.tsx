@@ -1,6 +1,5 @@
-import { runInNewContext } from 'node:vm';
-
 import { act, render, screen } from '@testing-library/react-native';
+import { runInNewContext } from 'node:vm';
 import type { ComponentProps } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 

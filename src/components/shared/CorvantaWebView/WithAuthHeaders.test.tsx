@@ -8,8 +8,8 @@ import { createStore } from '@/core/store/store';
 import { updateUser } from '@/data/customer/actions';
 import { getSessionTokens } from '@/data/identity';
 
-import { sampleCustomers } from '../../../../simulator/samples/customers';
 import { WithAuthHeaders } from '.';
+import { sampleCustomers } from '../../../../simulator/samples/customers';
 
 jest.mock('@/data/identity');
 

@@ -1,5 +1,5 @@
-import { circle, dot, type IconDrawing } from './drawing';
 import { CARD_NAMES } from './cardNames';
+import { circle, dot, type IconDrawing } from './drawing';
 
 const ring = circle(12, 12, 9);
 

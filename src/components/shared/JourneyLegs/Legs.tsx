@@ -13,8 +13,8 @@ import type { Leg } from '@/data/bookings/state';
 import { ClassOfServiceEnum } from '@/data/schema/gateway.generated';
 import { i18n } from '@/localisation';
 
-import { LegSection } from './LegSection';
 import { styles } from './Legs.styles';
+import { LegSection } from './LegSection';
 import { serviceClassColour } from './serviceClassColour';
 
 type LegsProps = {

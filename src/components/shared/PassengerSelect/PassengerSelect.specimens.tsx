@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { NotificationBox } from '@/components/shared/Notification';
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { NotificationBox } from '@/components/shared/Notification';
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
 import { i18n } from '@/localisation';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { toCamelCase } from '@/components/shared/camelCase';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 import { Card, type PointCard } from './Card';
 

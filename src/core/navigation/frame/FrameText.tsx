@@ -1,6 +1,7 @@
 import type { TextProps } from 'react-native';
 // oxlint-disable-next-line eslint/no-restricted-imports -- the frame stands below the components
 import { Text } from 'react-native';
+
 import type { FrameText as Look } from '../screenOptions';
 
 /** The bars don't grow with the text, so neither may their letters without end. */

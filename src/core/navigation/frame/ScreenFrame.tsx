@@ -1,6 +1,7 @@
 import { createContext, createElement, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { getComponent } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
 import { TAB_BAR_HEIGHT } from './TabBar';

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { CSSProperties, PointerEvent } from 'react';
+
 import { slide } from './slide.web';
 import type { Away } from './slide.web';
 

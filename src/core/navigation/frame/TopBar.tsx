@@ -2,9 +2,11 @@ import { createElement, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import headerBack from '@/assets/icons/headerBack.png';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
+
 import { emit } from '../events';
 import { pop } from '../navigator';
 import { getComponent } from '../openScreens';

@@ -18,6 +18,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import type { CSSProperties, ReactNode } from 'react';
+
 import { slide } from './slide.web';
 import type { Away } from './slide.web';
 import { SwipeHandle } from './SwipeHandle.web';

@@ -1,5 +1,7 @@
 import { StatusBar } from 'react-native';
+
 import { statusBar } from '@/platform/statusBar';
+
 import type { OpenScreen } from '../openScreens';
 
 let wished = '';

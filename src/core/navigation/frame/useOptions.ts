@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+
 import { watchOptions } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
 

@@ -1,10 +1,12 @@
 import { ApolloProvider } from '@apollo/client/react';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
 import { FeedbackStateProvider } from '@/components/shared/FeedbackMessage';
 import type { store as theStore } from '@/core/store/store';
 import { createApolloClient } from '@/data/clients/createApolloClient';
+
 import { NavigationContext } from '../navigator';
 
 /** One client for all screens. */

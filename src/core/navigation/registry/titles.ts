@@ -1,4 +1,5 @@
 import type { TranslationKey } from '@/localisation';
+
 import type { ScreenName } from '../names';
 
 /** What the screens to come are called, where one that stands already leads to them. */

@@ -4,8 +4,8 @@ import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { storeRestored } from '../restored';
 import type { RootState } from '../rootState';
-import { readSavedCopy } from './savedCopy';
 import { saveChanges } from './saveChanges';
+import { readSavedCopy } from './savedCopy';
 
 /** Nothing is written before the saved copy was read, or a slow start would erase it. Never fails. */
 export async function restoreAndSave(

@@ -1,13 +1,12 @@
-import type { KeyValueStorage } from '@/platform/storage/contract';
-
 import { updateUser } from '@/data/customer/actions';
 import type { Customer } from '@/data/customer/state';
+import type { KeyValueStorage } from '@/platform/storage/contract';
 
-import { createStore } from '../store';
+import { restoreAndSave } from '.';
 import { updateConnectionStatus } from '../slices/connection/slice';
 import { initialLoad } from '../slices/launch/slice';
 import { initialRtti } from '../slices/rtti/state';
-import { restoreAndSave } from '.';
+import { createStore } from '../store';
 
 type Memory = KeyValueStorage & { entries: Map<string, string>; written: string[] };
 

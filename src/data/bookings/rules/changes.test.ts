@@ -1,7 +1,3 @@
-import { aBooking } from '../../../../simulator/samples/aBooking';
-import { aLeg } from '../../../../simulator/samples/aLeg';
-import { days, hours } from '../../../../simulator/samples/durations';
-import type { Booking } from '../state';
 import {
   canBeUpgraded,
   canChangeSeat,
@@ -13,6 +9,10 @@ import {
   isBookingCancelled,
   isSubsetBooking,
 } from '.';
+import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../simulator/samples/aLeg';
+import { days, hours } from '../../../../simulator/samples/durations';
+import type { Booking } from '../state';
 
 const red = { code: 'CR', name: 'Red' };
 const local = aLeg({ from: 'brussels', to: 'anyBelgianStation' });

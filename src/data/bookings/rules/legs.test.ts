@@ -1,7 +1,3 @@
-import { aBooking } from '../../../../simulator/samples/aBooking';
-import { aLeg } from '../../../../simulator/samples/aLeg';
-import { hours, minutes } from '../../../../simulator/samples/durations';
-import type { Leg } from '../state';
 import {
   getActiveLegs,
   getActiveLegsExcludingCancelled,
@@ -16,6 +12,10 @@ import {
   isPastDeparture,
   isPreTravel,
 } from '.';
+import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../simulator/samples/aLeg';
+import { hours, minutes } from '../../../../simulator/samples/durations';
+import type { Leg } from '../state';
 
 const leavesAt = (isoDate: string, duration: number | null = 145): Leg =>
   aLeg({

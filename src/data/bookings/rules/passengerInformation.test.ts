@@ -1,8 +1,3 @@
-import { aBooking } from '../../../../simulator/samples/aBooking';
-import { aLeg } from '../../../../simulator/samples/aLeg';
-import { aPassenger } from '../../../../simulator/samples/aPassenger';
-import { days } from '../../../../simulator/samples/durations';
-import type { BookingPassenger } from '../state';
 import {
   allPassengersHaveRequiredInformation,
   atLeastOneButNotAllPassengersHaveRequiredInformation,
@@ -11,6 +6,11 @@ import {
   hasMissingPassengerInformation,
   sortPassengersByWhoHasMissingInformation,
 } from '.';
+import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../simulator/samples/aLeg';
+import { aPassenger } from '../../../../simulator/samples/aPassenger';
+import { days } from '../../../../simulator/samples/durations';
+import type { BookingPassenger } from '../state';
 
 type Wish = Partial<BookingPassenger>;
 const travelDocumentType = 'IDENTIFICATION_DOCUMENT';
