@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+
 import {
   getAirshipLocale,
   getLocale,
@@ -9,6 +10,7 @@ import {
   i18n,
   setTranslationsLocale,
 } from '@/localisation';
+
 import { tables } from './tables';
 
 test.each([

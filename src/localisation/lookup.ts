@@ -1,9 +1,11 @@
-import dayjs from 'dayjs';
 import 'dayjs/locale/de';
 import 'dayjs/locale/en';
 import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
+
+import dayjs from 'dayjs';
 import { I18n } from 'i18n-js';
+
 import { device } from '@/platform/device';
 
 import { getLocaleMarket } from './markets';

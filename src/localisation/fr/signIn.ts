@@ -1,4 +1,5 @@
 import { DOTCOM_URL } from '@/config/sites';
+
 import type { Translation } from '../texts';
 import { INVALID_EMAIL, SOMETHING_WENT_WRONG } from './shared';
 

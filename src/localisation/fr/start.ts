@@ -1,4 +1,5 @@
 import { HELP_URL } from '@/config/sites';
+
 import type { Translation } from '../texts';
 
 const DOWNLOAD_LATEST_VERSION =

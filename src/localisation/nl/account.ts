@@ -1,4 +1,5 @@
 import { ACCOUNT_URL, DOTCOM_URL } from '@/config/sites';
+
 import type { Translation } from '../texts';
 import { COLLECT_POINTS, INVALID_EMAIL, NAME_ERRORS, TECHNICAL_PROBLEM } from './shared';
 

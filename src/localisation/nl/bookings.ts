@@ -1,4 +1,5 @@
 import { HELP_URL, SERVICE_NUMBERS, SITE_NAME } from '@/config/sites';
+
 import type { Translation } from '../texts';
 import { BOOKING_REFERENCE } from './shared';
 

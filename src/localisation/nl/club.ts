@@ -1,4 +1,5 @@
 import { PARTNER_SITES } from '@/config/sites';
+
 import type { Translation } from '../texts';
 import { BOOKING_REFERENCE, COLLECT_POINTS } from './shared';
 

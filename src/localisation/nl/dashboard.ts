@@ -1,4 +1,5 @@
 import { DOTCOM_URL, FORMS_URL, SITE_NAME } from '@/config/sites';
+
 import type { Translation } from '../texts';
 import { CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
 

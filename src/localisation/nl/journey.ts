@@ -1,4 +1,5 @@
 import { PARTNER_SITES } from '@/config/sites';
+
 import type { Translation } from '../texts';
 import { CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
 

@@ -1,8 +1,9 @@
 import { PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
+
+import { nlBE } from '.';
 import { joinTexts } from '../joinTexts';
 import { MarketCode } from '../markets';
 import type { Differences, TranslatedTable } from '../texts';
-import { nlBE } from '.';
 import { BOOKING_REFERENCE } from './shared';
 import { CHANGE_PASSWORD_ERRORS } from './signIn';
 

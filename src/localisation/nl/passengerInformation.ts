@@ -1,4 +1,5 @@
 import { DOTCOM_URL } from '@/config/sites';
+
 import type { Translation } from '../texts';
 import { INVALID_EMAIL, NAME_ERRORS, TECHNICAL_PROBLEM } from './shared';
 

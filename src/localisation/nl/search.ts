@@ -1,4 +1,5 @@
 import { DOTCOM_URL, GROUP_BOOKINGS_URL, HELP_URL } from '@/config/sites';
+
 import type { Translation } from '../texts';
 
 const GROUP_TRAVEL_PAGE = `${DOTCOM_URL}/be-nl/reisinformatie/je-reis-plannen/groepsreizen`;

@@ -1,8 +1,8 @@
 import { SENTRY_CONFIG } from '@/config/services';
 
 import type { CrashReports } from './contract';
-import type * as Sentry from './sentry';
 import { recordedReports } from './recorded';
+import type * as Sentry from './sentry';
 
 /** Loaded only with its key: without one its native half may be missing. */
 const loadSentry = () => (require('./sentry') as typeof Sentry).sentryReports;

@@ -1,4 +1,5 @@
 import './randomNumbers';
+
 import {
   AuthenticationDetails,
   CognitoUser,

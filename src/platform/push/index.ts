@@ -1,7 +1,7 @@
 import { AIRSHIP_CONFIG } from '@/config/services';
 
-import type { Push } from './contract';
 import type * as Airship from './airship';
+import type { Push } from './contract';
 import { recordedPush } from './recorded';
 
 /** Loaded only with its key: without one its native half may be missing. */

@@ -1,6 +1,6 @@
+import { showBanner } from './banner';
 import type { Push } from './contract';
 import { openPushLink, recordedPush, tellStatusChanged } from './recorded';
-import { showBanner } from './banner';
 import { followPushService } from './stream';
 
 /** The browser stands in for the phone too: it shows what arrives, and the app learns of a press. */

@@ -8,11 +8,11 @@ import { bindStore } from '@/core/store/access';
 import { createStore } from '@/core/store/store';
 import { deleteUserCredentials, getUserCredentials, logout } from '@/data/identity';
 
+import { LoginScreen } from '.';
 import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { serveTests } from '../../../../simulator/testServer';
 import type { TestServer } from '../../../../simulator/testServer';
-import { LoginScreen } from '.';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 

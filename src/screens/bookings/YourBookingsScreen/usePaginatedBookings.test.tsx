@@ -5,10 +5,10 @@ import { Provider } from 'react-redux';
 
 import { bindStore } from '@/core/store/access';
 import { createStore } from '@/core/store/store';
-import { signOut } from '@/data/customer/logoutUser';
-import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { addManualBooking } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
+import { signOut } from '@/data/customer/logoutUser';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';

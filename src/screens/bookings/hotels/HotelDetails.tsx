@@ -10,8 +10,8 @@ import type { BookingHotel } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
 import { GuestsAndNights } from './GuestsAndNights';
-import { HotelImage } from './HotelImage';
 import { HotelContact } from './HotelContact';
+import { HotelImage } from './HotelImage';
 import { HotelReviews } from './HotelReviews';
 import { styles as S } from './hotels.styles';
 import { useHotelRating } from './useHotelRating';

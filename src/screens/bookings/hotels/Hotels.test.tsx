@@ -9,10 +9,10 @@ import type { BookingHotel } from '@/data/bookings/state';
 import { createApolloClient } from '@/data/clients/createApolloClient';
 import { links } from '@/platform/links';
 
+import { Hotels } from '.';
 import { aHotelStay } from '../../../../simulator/samples/aHotelStay';
 import { serveTests } from '../../../../simulator/testServer';
 import type { TestServer } from '../../../../simulator/testServer';
-import { Hotels } from '.';
 
 jest.mock('@/platform/links');
 jest.mock(

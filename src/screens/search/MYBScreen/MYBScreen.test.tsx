@@ -12,11 +12,11 @@ import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 import { cookies } from '@/platform/cookies';
 import type { WebViewProps } from '@/platform/webView/contract';
 
+import { MYBScreen } from '.';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
 import { drawTickets } from '../../../../simulator/samples/tickets';
 import { serveTests } from '../../../../simulator/testServer';
 import type { TestServer } from '../../../../simulator/testServer';
-import { MYBScreen } from '.';
 
 jest.mock('@/core/navigation/navigator', () => ({
   __esModule: true,

@@ -6,10 +6,10 @@ import type { Leg } from '@/data/bookings/state';
 import { setTranslationsLocale } from '@/localisation';
 import { presentCalendarEvent } from '@/platform/calendar';
 
+import { AddToCalendar } from '.';
 import { aBooking } from '../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../simulator/samples/aLeg';
 import { hours } from '../../../../../simulator/samples/durations';
-import { AddToCalendar } from '.';
 
 jest.mock('@/platform/calendar', () => ({
   presentCalendarEvent: jest.fn(() => Promise.resolve({ action: 'SAVED' })),

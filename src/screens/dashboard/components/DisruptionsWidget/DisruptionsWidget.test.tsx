@@ -10,9 +10,9 @@ import type { Booking } from '@/data/bookings/state';
 import type { MarketCode } from '@/localisation';
 import { links } from '@/platform/links';
 
+import { DisruptionsWidget } from '.';
 import { aBooking } from '../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../simulator/samples/aLeg';
-import { DisruptionsWidget } from '.';
 
 const mockPush = jest.fn();
 jest.mock('@/core/navigation/navigator', () => ({

@@ -7,9 +7,9 @@ import { createStore } from '@/core/store/store';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { setTranslationsLocale } from '@/localisation';
 
+import { PassengerInformationBanner } from '.';
 import { aBooking } from '../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../simulator/samples/aLeg';
-import { PassengerInformationBanner } from '.';
 
 const mockPush = jest.fn();
 jest.mock('@/core/navigation/navigator', () => ({

@@ -1,6 +1,6 @@
-import { showAdvancePassengerInformationModal } from '@/core/screens/modals';
 import { BookingDetailsScreen, TicketsScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/navigator';
+import { showAdvancePassengerInformationModal } from '@/core/screens/modals';
 import {
   getValidPassengers,
   hasMissingPassengerInformation,

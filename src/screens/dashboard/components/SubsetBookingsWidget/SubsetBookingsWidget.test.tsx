@@ -11,10 +11,10 @@ import { addManualBooking } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import { setStationData } from '@/stations';
 
+import { SubsetBookingsWidget } from '.';
 import { aBooking } from '../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../simulator/samples/aLeg';
 import { days, hours } from '../../../../../simulator/samples/durations';
-import { SubsetBookingsWidget } from '.';
 
 const mockPush = jest.fn();
 jest.mock('@/core/navigation/navigator', () => ({

@@ -13,8 +13,8 @@ import { i18n } from '@/localisation';
 import { SubsetBookingInfo } from '@/screens/dashboard/components/SubsetBookingInfo';
 import { getOriginDestinationMessageProps } from '@/screens/dashboard/rules/originDestinationMessage';
 
-import { SubsetDisruptionsWidget } from './SubsetDisruptionsWidget';
 import { styles as S } from './SubsetBookingsWidget.styles';
+import { SubsetDisruptionsWidget } from './SubsetDisruptionsWidget';
 
 /** The next trip whose passengers travel separately, which the dashboard's own header leaves out. */
 export function SubsetBookingsWidget() {

@@ -6,8 +6,8 @@ import { setLocale } from '@/core/store/actions/setLocale';
 import { createStore } from '@/core/store/store';
 import type { Leg } from '@/data/bookings/state';
 
-import { aLeg } from '../../../../../simulator/samples/aLeg';
 import { TravelInfoWidget } from '.';
+import { aLeg } from '../../../../../simulator/samples/aLeg';
 
 jest.mock(
   'react-native-safe-area-context',

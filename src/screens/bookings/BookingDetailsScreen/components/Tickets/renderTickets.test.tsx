@@ -1,18 +1,18 @@
 import { render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { setLocale } from '@/core/store/actions/setLocale';
 import { bindStore } from '@/core/store/access';
+import { setLocale } from '@/core/store/actions/setLocale';
 import { createStore } from '@/core/store/store';
 import { getAllLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
 
+import { renderTickets } from '.';
 import { aBooking } from '../../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../../simulator/samples/aLeg';
 import { sampleBookings } from '../../../../../../simulator/samples/bookings';
 import { drawTickets } from '../../../../../../simulator/samples/tickets';
-import { renderTickets } from '.';
 
 type Look = { showTicketInfo?: boolean; isABS?: boolean };
 
