@@ -147,6 +147,13 @@ describe('the bookings of an account', () => {
     await store.dispatch(resyncAccountBookings(upcoming));
     expect(find('GONE02')).toBeDefined();
 
+    // Nor does a page on which the service could not fill every place.
+    const items = [{ pnr: 'NWTC42', lastName: 'Whitcombe' }, null];
+    play(answerWith({ data: { identityBookings: { items, pagination: { totalItems: 2 } } } }));
+    await store.dispatch(resyncAccountBookings(upcoming));
+    expect(find('GONE02')).toBeDefined();
+    play();
+
     const records = world.part(makeBookings);
     for (const reference of records.keys()) if (reference !== 'NWTC42') records.delete(reference);
     await store.dispatch(resyncAccountBookings(upcoming));

@@ -116,9 +116,9 @@ const bookingsSlice = createSlice({
       })
       .addCase(accountResync.fulfilled, (state, { payload }) => {
         const list = listOf(state, payload.searchType);
-        // Only a page that holds the whole account tells which bookings are gone.
-        if (payload.totalItems === payload.bookings.length) {
-          const listed = new Set(payload.bookings.map(item => item?.pnr));
+        const listed = new Set(payload.bookings.flatMap(item => item?.pnr ?? []));
+        // Only a page that names every booking of the account tells which ones are gone.
+        if (payload.totalItems === listed.size) {
           removeWhere(list, ({ type }, pnr) => type === BookingType.ACCOUNT && !listed.has(pnr));
         }
         storeListed(list, payload);
