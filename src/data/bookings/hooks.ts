@@ -2,6 +2,8 @@ import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 import type { SkipToken } from '@apollo/client/react';
 import { useCallback } from 'react';
 
+import { fromCustomerIdentity } from '@/data/clients';
+
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
 import type {
   IdentityBookingsQuery,
@@ -24,9 +26,7 @@ import type {
   HotelQueryVariables,
 } from './documents/gateway.generated';
 
-/** A caller's own context takes the place of this one whole. */
-const fromCustomerIdentity = { context: { clientName: 'customer-identity' } };
-
+/** A caller's own context takes the place of the service's name whole. */
 export const useIdentityBookingsQuery = (
   options?: useQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
 ) => useQuery(IdentityBookingsDocument, { ...fromCustomerIdentity, ...options });

@@ -1,7 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/rootState';
-import { apolloClient } from '@/data/clients';
+import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
 
 import { accountListing, accountResync, bookingDetails, detailsPage, SIGNED_OUT } from './actions';
@@ -24,8 +24,7 @@ async function listAccountBookings(
   const { data, error } = await apolloClient.query({
     query: IdentityBookingsDocument,
     variables: { bookingSearchType: searchType, page, size },
-    fetchPolicy: 'no-cache',
-    context: { clientName: 'customer-identity' },
+    ...fromCustomerIdentity,
   });
   // An answer without a list knows nothing of the account: that is not an account without bookings.
   const listed = data?.identityBookings;
@@ -37,7 +36,6 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
   const { data, error } = await apolloClient.mutate({
     mutation: BookingLoginDocument,
     variables: { reference: pnr, lastName },
-    fetchPolicy: 'no-cache',
     errorPolicy: 'all',
   });
   if (!data) throw error ?? new Error('The answer holds no data.');
