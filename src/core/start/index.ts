@@ -14,12 +14,12 @@ export { Root } from './Root';
 /** Runs once each time the app's code is loaded. */
 export async function start(): Promise<void> {
   splash.keep();
-  startCrashReports();
+  void attempt('crash reports', startCrashReports);
   const startedAt = Date.now();
-  quietenKnownWarnings();
-  errorReportInit();
-  connectionStateListener(store.dispatch);
-  installFocusRing();
+  void attempt('known warnings', quietenKnownWarnings);
+  void attempt('uncaught errors', errorReportInit);
+  void attempt('network changes', () => connectionStateListener(store.dispatch));
+  void attempt('focus ring', installFocusRing);
   void attempt('fonts', loadFonts);
   await restoreStore();
   await startAfterRehydration(store, startedAt);

@@ -19,7 +19,7 @@ import { setStationData } from '@/stations';
 
 import { appStarter } from './appStarter';
 import { attempt } from './attempt';
-import { chooseMarket } from './chooseMarket';
+import { chooseFirstMarket } from './chooseFirstMarket';
 import { updateBookings } from './updateBookings';
 
 const SHORTEST_SPLASH_MS = 1400;
@@ -32,11 +32,9 @@ const wait = (milliseconds: number) =>
     setTimeout(resolve, Math.max(0, milliseconds));
   });
 
-function restartWhenWindowReturns(store: typeof theStore): void {
-  listenTo('appLaunched', () => {
-    splash.hide();
-    void attempt('first root', () => appStarter(store));
-  });
+function showFirstRoot(store: typeof theStore): void {
+  void attempt('splash', splash.hide);
+  void attempt('first root', () => appStarter(store));
 }
 
 /** Asked early, the flag client is ready when the first root depends on a flag. */
@@ -50,7 +48,8 @@ export async function startAfterRehydration(
   startedAt: number,
 ): Promise<void> {
   const { dispatch } = store;
-  if (isAndroid) restartWhenWindowReturns(store);
+  // The system can take the window away and make it again while the app's code goes on.
+  if (isAndroid) listenTo('appLaunched', () => showFirstRoot(store));
   registerScreens(store);
   registerScreenVisibilityListener();
   await attempt('A/B testing', setProfileUrlForABTesting);
@@ -76,12 +75,11 @@ export async function startAfterRehydration(
   });
   void attempt('tracking', initialiseTracking);
   void setAppInstanceIdAndSessionionId();
-  if (launch.initial) void attempt('market', () => chooseMarket(store));
+  if (launch.initial) void attempt('market', () => chooseFirstMarket(store));
   else if (market) await attempt('language', () => setTranslationsLocale(getLocale(market)));
 
   setDefaultOptions(NAVIGATOR_STYLE);
-  statusBar.setStyle('light');
+  void attempt('status bar', () => statusBar.setStyle('light'));
   await wait(startedAt + SHORTEST_SPLASH_MS - Date.now());
-  splash.hide();
-  void attempt('first root', () => appStarter(store));
+  showFirstRoot(store);
 }
