@@ -17,7 +17,7 @@ const startAuthenticating = (auth: AuthState) => {
   auth.error = '';
   auth.errorCode = null;
   auth.registrationError = '';
-  auth.registrationErrorCode = '';
+  auth.registrationErrorCode = null;
 };
 
 const register = (_: AuthState, { payload }: SignedIn): AuthState => ({

@@ -10,7 +10,7 @@ export type AuthState = {
   hasRegistered: boolean;
   isRefreshingAuth: boolean;
   registrationError: string;
-  registrationErrorCode: string | number;
+  registrationErrorCode: string | number | null;
   failedToLogout: boolean;
   hasRegisteredClubCorvanta: boolean;
 };

@@ -1,3 +1,4 @@
+import { GENERIC_TICKET_SEGMENT } from '@/data/bookings/constants';
 import { apiClient } from '@/data/clients/apiClient';
 import { ENDPOINTS } from '@/data/clients/endpoints';
 
@@ -12,7 +13,7 @@ type TicketsAnswer = { tickets?: unknown[]; arrivalTimeAtStation?: unknown[] };
 const getTicketsAddress = (pnr: string, lastName: string, locale: string) => {
   const { url, basePath } = ENDPOINTS.bookings;
   const surname = encodeURIComponent(lastName);
-  return `${url}${basePath}/tickets/TKT_GENERIC/${pnr}/${surname}?locale=${locale}`;
+  return `${url}${basePath}/tickets/${GENERIC_TICKET_SEGMENT}/${pnr}/${surname}?locale=${locale}`;
 };
 
 export const requestTickets =
