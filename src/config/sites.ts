@@ -1,8 +1,8 @@
 import { setting } from './setting';
 
-/**
- * Complete addresses, never paths: links in texts open outside the app by their "http".
- * The operator's public site, and its name as a reader would type it. */
+// Complete addresses, never paths: links in texts open outside the app by their "http".
+
+/** The operator's public site, and its name as a reader would type it. */
 export const DOTCOM_URL = setting(BUILD_SETTINGS.DOTCOM_URL);
 export const SITE_NAME = setting(BUILD_SETTINGS.SITE_NAME);
 
