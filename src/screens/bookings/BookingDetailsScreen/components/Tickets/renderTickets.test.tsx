@@ -49,6 +49,7 @@ const SEATS = 'View or change seats';
 const { localTrainAfter } = sampleBookings;
 const toParis = aLeg();
 const fromParis = aLeg({ from: 'paris', to: 'london' });
+const localTrainBack = aLeg({ from: 'anyBelgianStation', to: 'brussels' });
 const owesDetails = { detailsCaptured: 'NOT_CAPTURED' } as const;
 
 const withLocalTrain = (wish: Parameters<typeof aBooking>[0], products?: []) => {
@@ -101,6 +102,15 @@ test.each<[string, Booking, Look, string[]]>([
     [`One way | London - Brussels | ${SEATS}`],
   ],
   [
+    'a local train without places has none either when there is one back',
+    withLocalTrain(
+      { inbound: [aLeg({ from: 'brussels', to: 'london', addOnLeg: localTrainBack })] },
+      [],
+    ),
+    { isABS: true },
+    [`Return | London - Brussels | ${SEATS}`],
+  ],
+  [
     'a cancelled train says nothing of the way back',
     aBooking({ outbound: [aLeg({ cancelled: true })] }),
     {},
@@ -120,11 +130,16 @@ test('separate travellers find times and names, of those who have their ticket',
       timing: { isoDate: null, duration: null, ...timing, departs: '22:24', arrives: '01:41' },
     },
   ];
-  const passengers = [{}, owesDetails, { firstName: 'Ines', lastName: 'Carvalho' }];
+  const passengers = [
+    {},
+    owesDetails,
+    { firstName: 'Ines', lastName: 'Carvalho' },
+    { firstName: null, lastName: 'Okafor' },
+  ];
   await draw(aBooking({ passengers, outbound }), { showTicketInfo: true });
   expect(screen.getByText('22:24 9 Mar')).toBeTruthy();
   expect(screen.getByText('01:41 10 Mar')).toBeTruthy();
-  expect(screen.getByText('Nora W, Ines C')).toBeTruthy();
+  expect(screen.getByText('Nora W, Ines C, O')).toBeTruthy();
 });
 
 test('the tickets of a train that was cancelled can’t be opened', async () => {

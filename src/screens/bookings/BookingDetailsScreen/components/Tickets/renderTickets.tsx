@@ -43,7 +43,9 @@ const getHoldersOnLeg = ({ products }: Leg, holders: BookingPassenger[]) =>
 
 const listNames = (holders: BookingPassenger[]) =>
   holders
-    .flatMap(({ firstName, lastName }) => (lastName ? `${firstName} ${lastName.charAt(0)}` : []))
+    .flatMap(({ firstName, lastName }) =>
+      lastName ? [firstName, lastName.charAt(0)].filter(Boolean).join(' ') : [],
+    )
     .join(', ');
 
 const writeTime = (time?: string | null, date?: string | null) =>
@@ -68,6 +70,7 @@ export function renderTickets({
     const returnTrip = hasOppositeLeg(leg, bookingDetails, direction);
     if (!leg.products || (returnTrip && direction === INBOUND)) return null;
 
+    const localTrain = isABS && leg.addOnLeg?.products?.length ? leg.addOnLeg : null;
     const holdersOnLeg = getHoldersOnLeg(leg, holders);
     const card = {
       ...shared,
@@ -85,13 +88,13 @@ export function renderTickets({
             returnTrip={returnTrip}
           />
         )}
-        {isABS && leg.addOnLeg && (
+        {localTrain && (
           <Tickets
             {...card}
             isABS
-            activeLeg={{ ...leg.addOnLeg, addOnLeg: null }}
-            products={getAbsProducts(leg.addOnLeg, bookingDetails, direction)}
-            returnTrip={absHasOppositeLeg(leg.addOnLeg, bookingDetails, direction)}
+            activeLeg={{ ...localTrain, addOnLeg: null }}
+            products={getAbsProducts(localTrain, bookingDetails, direction)}
+            returnTrip={absHasOppositeLeg(localTrain, bookingDetails, direction)}
           />
         )}
       </>
