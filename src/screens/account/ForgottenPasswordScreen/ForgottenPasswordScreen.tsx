@@ -46,7 +46,9 @@ const ForgottenPasswordForm = ({ componentId, setFeedbackState }: ForgottenPassw
     }
     setIsLoading(false);
   };
-  const submit = () => void form.handleSubmit(onSubmit)();
+  const submit = () => {
+    if (!isLoading) void form.handleSubmit(onSubmit)();
+  };
 
   const send = i18n.t('forgottenPasswordScreen.CTA.send');
   return (
