@@ -3,13 +3,12 @@ import { useState } from 'react';
 import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
 import { BookingAddedConfirmationScreen, MYBScreen } from '@/core/navigation/names';
 import { push } from '@/core/navigation/navigator';
-import { interpolateUrl } from '@/core/services/interpolateUrl';
 import { getErrorMessage } from '@/core/services/logError';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useBookingLoginMutation } from '@/data/bookings/hooks';
 import { hasLegs, isPastArrival, isPastDeparture, legsOf } from '@/data/bookings/rules';
 import { addManualBooking } from '@/data/bookings/slice';
-import { getLocaleLanguage } from '@/localisation';
+import { getManageBookingUrl } from '@/screens/bookings/rules/manageBookingUrl';
 
 export type BookingSearch = { pnr: string; lastName: string };
 
@@ -20,13 +19,7 @@ export function useFindBooking(componentId: string, market: string) {
   const [hasFailed, setHasFailed] = useState(false);
 
   const openPageOfPastTrip = ({ pnr, lastName }: BookingSearch) => {
-    const language = getLocaleLanguage(market);
-    const url = interpolateUrl(DEEPLINK_DASHBOARD, {
-      pnr,
-      surname: lastName,
-      locale: market,
-      language,
-    });
+    const url = getManageBookingUrl(DEEPLINK_DASHBOARD, { pnr, lastName, locale: market });
     void push(componentId, { name: MYBScreen, passProps: { pnr, lastName, url } });
   };
 

@@ -8,17 +8,18 @@ type BookingOnPage = {
   /** The market code. */
   locale: string;
   direction?: JourneyDirection;
+  /** The passengers' numbers, joined by commas, and how they get their money back. */
+  passengerIds?: string;
+  method?: 'VOUCHER' | 'CC';
 };
 
 /** The address of one of the operator's pages for a booking. */
 export const getManageBookingUrl = (
   template: string,
-  { pnr, lastName, locale, direction }: BookingOnPage,
+  { lastName, ...values }: BookingOnPage,
 ): string =>
   interpolateUrl(template, {
-    pnr,
+    ...values,
     surname: lastName,
-    locale,
-    language: getLocaleLanguage(locale),
-    direction,
+    language: getLocaleLanguage(values.locale),
   });

@@ -11,11 +11,11 @@ import { isAndroid } from '@/config/device';
 import { DEEPLINK_CHANGE_SEATS, DEEPLINK_REFUND } from '@/config/manageBookingPages';
 import { MYBScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/navigator';
-import { interpolateUrl } from '@/core/services/interpolateUrl';
 import { openUrl } from '@/core/services/links';
 import { logError } from '@/core/services/logError';
 import type { PostMessageType } from '@/data/webMessages/types';
-import { getLocaleLanguage, i18n } from '@/localisation';
+import { i18n } from '@/localisation';
+import { getManageBookingUrl } from '@/screens/bookings/rules/manageBookingUrl';
 
 import { styles as S } from './DisruptionsWidget.styles';
 
@@ -47,9 +47,11 @@ export function DisruptionPRR({
 }: DisruptionPRRProps) {
   const { push } = useNavigation();
 
-  const openPage = (template: string, refund?: { passengerIds: string; method: string }) => {
-    const language = getLocaleLanguage(locale);
-    const url = interpolateUrl(template, { pnr, surname, locale, language, ...refund });
+  const openPage = (
+    template: string,
+    refund?: { passengerIds: string; method: 'VOUCHER' | 'CC' },
+  ) => {
+    const url = getManageBookingUrl(template, { pnr, lastName: surname, locale, ...refund });
     void push({
       name: MYBScreen,
       passProps: {
