@@ -7,6 +7,7 @@ import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavB
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { useWayOut } from '@/screens/dashboard/components/InformationSheet/useWayOut';
 
 export type CalendarSheetProps = {
   isVisible: boolean;
@@ -17,54 +18,52 @@ export type CalendarSheetProps = {
 };
 
 /** Stays open after a choice, so that the other direction can follow. */
-export const CalendarSheet = ({
-  isVisible,
-  onClose,
-  addOutbound,
-  addInbound,
-}: CalendarSheetProps) => (
-  <CorvantaActionSheet isVisible={isVisible} showCloseButton onClose={onClose}>
-    <View style={S.CalendarActionSheetContainer}>
-      <View style={S.CalendarActionSheetPictogram}>
-        <Pictogram icon="calendarDark" size={64} />
-      </View>
-      <View style={S.CalendarActionSheetText}>
-        <CorvantaText
-          role="heading"
-          variant="FunctionalHeadingS"
-          colour={Colours.Core.CoreNavy}
-          textAlign="center"
-        >
-          {i18n.t('common.label.addToCalendar')}
-        </CorvantaText>
-      </View>
-      {addOutbound && (
+export function CalendarSheet({ isVisible, onClose, addOutbound, addInbound }: CalendarSheetProps) {
+  const { sheet, leave } = useWayOut(isVisible, onClose);
+  return (
+    <CorvantaActionSheet {...sheet} showCloseButton>
+      <View style={S.CalendarActionSheetContainer}>
+        <View style={S.CalendarActionSheetPictogram}>
+          <Pictogram icon="calendarDark" size={64} />
+        </View>
+        <View style={S.CalendarActionSheetText}>
+          <CorvantaText
+            role="heading"
+            variant="FunctionalHeadingS"
+            colour={Colours.Core.CoreNavy}
+            textAlign="center"
+          >
+            {i18n.t('common.label.addToCalendar')}
+          </CorvantaText>
+        </View>
+        {addOutbound && (
+          <View style={S.CalendarActionSheetButton}>
+            <Button
+              text={i18n.t('printTicket.outbound')}
+              variant={ButtonTypes.SECONDARY}
+              testId="addToCalendarOutbound"
+              onPressHandler={addOutbound}
+            />
+          </View>
+        )}
+        {addInbound && (
+          <View style={S.CalendarActionSheetButton}>
+            <Button
+              text={i18n.t('printTicket.return')}
+              variant={ButtonTypes.SECONDARY}
+              testId="addToCalendarInbound"
+              onPressHandler={addInbound}
+            />
+          </View>
+        )}
         <View style={S.CalendarActionSheetButton}>
           <Button
-            text={i18n.t('printTicket.outbound')}
-            variant={ButtonTypes.SECONDARY}
-            testId="addToCalendarOutbound"
-            onPressHandler={addOutbound}
+            text={i18n.t('common.cancel')}
+            variant={ButtonTypes.TERTIARY_BLUE}
+            onPressHandler={leave}
           />
         </View>
-      )}
-      {addInbound && (
-        <View style={S.CalendarActionSheetButton}>
-          <Button
-            text={i18n.t('printTicket.return')}
-            variant={ButtonTypes.SECONDARY}
-            testId="addToCalendarInbound"
-            onPressHandler={addInbound}
-          />
-        </View>
-      )}
-      <View style={S.CalendarActionSheetButton}>
-        <Button
-          text={i18n.t('common.cancel')}
-          variant={ButtonTypes.TERTIARY_BLUE}
-          onPressHandler={onClose}
-        />
       </View>
-    </View>
-  </CorvantaActionSheet>
-);
+    </CorvantaActionSheet>
+  );
+}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,31 +6,22 @@ import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
+import { useWayOut } from './useWayOut';
+
 export type InformationSheetProps = { show: boolean; onClose: () => void; children: ReactNode };
 
 /** A long text over the whole screen, with a button that stays in view while it scrolls. */
 export function InformationSheet({ show, onClose, children }: InformationSheetProps) {
-  // The button only sends the sheet away, which then reports its closing once, as after a gesture.
-  const [isLeaving, setIsLeaving] = useState(false);
-  const handleClosed = () => {
-    setIsLeaving(false);
-    onClose();
-  };
+  const { sheet, leave } = useWayOut(show, onClose);
 
   return (
-    <CorvantaActionSheet
-      isVisible={show && !isLeaving}
-      fullHeight
-      showCloseButton
-      closeOnTouchBackdrop={false}
-      onClose={handleClosed}
-    >
+    <CorvantaActionSheet {...sheet} fullHeight showCloseButton closeOnTouchBackdrop={false}>
       <View style={styles.ActionSheetContainer}>
         <ScrollView style={styles.ActionSheetScrollView}>{children}</ScrollView>
         <Button
           text={i18n.t('common.close')}
           variant={ButtonTypes.TERTIARY_BLUE}
-          onPressHandler={() => setIsLeaving(true)}
+          onPressHandler={leave}
         />
       </View>
     </CorvantaActionSheet>
