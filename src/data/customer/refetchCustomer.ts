@@ -69,10 +69,12 @@ export function patchCustomer(fields: CustomerFields): void {
 /** Keeps the membership card on the phone, for gates without a network. */
 export async function loadDigitalCard(): Promise<void> {
   const epoch = sessionEpoch;
-  const { data } = await apolloClient.query({
+  const { data, error } = await apolloClient.query({
     query: CustomerDigitalCardDocument,
     ...fromCustomerIdentity,
   });
+  if (epoch !== sessionEpoch) return;
   const image = data?.customer?.profile?.digitalCard?.base64;
-  if (image && epoch === sessionEpoch) dispatch(setDigitalCardImageBase64(image));
+  if (image) dispatch(setDigitalCardImageBase64(image));
+  else if (error) throw error;
 }

@@ -137,6 +137,14 @@ test('the membership card is kept for places without a network', async () => {
   await signInAs(sampleCustomers.tier1);
   await loadDigitalCard();
   expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
+
+  await play({
+    kind: 'answer',
+    service: 'identity',
+    answer: { body: '{"errors":[{"message":"x"}]}' },
+  });
+  await expect(loadDigitalCard()).rejects.toMatchObject({ message: 'x' });
+  expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
 });
 
 test('no token, password or pass phrase lies in plain storage', async () => {
