@@ -61,6 +61,20 @@ test.each([
   }
 });
 
+test('a second tap on the cross, while the sheet still goes, says nothing more', () => {
+  const onClose = jest.fn();
+  render(<Owner showCloseButton onClose={onClose} />);
+  fireEvent.press(screen.getByText('Open'));
+  settle();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  settle();
+
+  expect(screen.queryByText('Done')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
 test('the cross leaves the sheet open until its owner turns it off', () => {
   const onClose = jest.fn();
   const sheet = (isVisible: boolean) => (

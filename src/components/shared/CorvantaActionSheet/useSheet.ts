@@ -17,6 +17,8 @@ export function useSheet(
 
   return {
     askToClose: () => {
+      // It can still be tapped while the sheet goes.
+      if (!isVisible) return;
       isReported.current = true;
       onClose?.();
     },
