@@ -90,6 +90,24 @@ test('stays away for five minutes when it is closed, and asks nothing meanwhile'
   expect(findNotice()).toBeOnTheScreen();
 });
 
+test('closed again after an answer brought it back, it stays away for five minutes more', async () => {
+  const { update } = await open();
+  await update({ appearanceState: 'didAppear' });
+  let fail = () => {};
+  get.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new Error('offline')))));
+  await wait(30);
+  fireEvent.press(screen.getByLabelText('Close'));
+  fail();
+  await wait(0);
+  await wait(30);
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  await wait(299);
+  expect(findNotice()).toBeNull();
+  await wait(1);
+  expect(findNotice()).toBeOnTheScreen();
+});
+
 test.each([
   ['background', 1],
   ['uninitialized', 0],

@@ -72,6 +72,8 @@ export class DisruptionWidget extends Component<DisruptionWidgetProps, typeof in
   closeDisruptionWidget = () => {
     animateNextLayout();
     this.setState({ hasBeenDismissed: true });
+    // An answer on its way can have ended the last dismissal early, but not its wait.
+    clearTimeout(this.endOfDismissal);
     this.endOfDismissal = setTimeout(
       () => this.setState({ hasBeenDismissed: false }),
       DISMISSED_FOR_MS,
