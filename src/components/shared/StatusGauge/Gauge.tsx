@@ -87,7 +87,7 @@ export function Gauge({ min, max, value, tier, date, nextTier = false }: GaugePr
           textAlign="center"
         />
       ) : (
-        date && <PointsToEarn points={max - value} date={date} />
+        date && <PointsToEarn points={Math.max(0, max - value)} date={date} />
       )}
     </View>
   );

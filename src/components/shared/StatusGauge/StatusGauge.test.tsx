@@ -84,6 +84,18 @@ test.each<[string, Parameters<typeof draw>, string[], [number, string][]]>([
     ],
   ],
   [
+    'who needs more to stay than to move up',
+    ['tier2', 3000, { pointsToRemainInTier: 4000 }],
+    [
+      'STAY INDorance04000Earn another 1000 status points by 14 Mar 2027',
+      'MOVE UP TOVelline40002900Earn another 0 status points by 14 Mar 2027',
+    ],
+    [
+      [75, PlumShade30],
+      [0, CoreCream],
+    ],
+  ],
+  [
     'who has nothing to keep',
     ['tier3', 2500, { pointsToRemainInTier: 0 }],
     ['MOVE UP TOSorane05000Earn another 2500 status points by 14 Mar 2027'],
