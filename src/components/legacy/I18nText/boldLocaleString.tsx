@@ -1,8 +1,6 @@
+import { getBoldPassages } from '@/components/shared/boldPassages';
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
-
-const boldPassage = /<bold>(.+?)<\/bold>/;
-const tags = /<[^>]*>/g;
 
 /** The text of a key with its `<bold>` passages in the given family. */
 export function boldLocaleString(
@@ -12,16 +10,15 @@ export function boldLocaleString(
 ) {
   const text = i18n.t(id, stringVars);
   if (!text) return null;
-  // Splitting at a pattern with a group puts each passage at an odd place.
   return (
     <PlainText>
-      {text.split(boldPassage).map((piece, place) =>
-        place % 2 === 0 ? (
-          piece
-        ) : (
+      {getBoldPassages(text).map((piece, place) =>
+        piece.isBold ? (
           <PlainText key={place} style={{ fontFamily: boldFamily }}>
-            {piece.replace(tags, '')}
+            {piece.text}
           </PlainText>
+        ) : (
+          piece.text
         ),
       )}
     </PlainText>

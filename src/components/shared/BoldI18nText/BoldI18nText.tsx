@@ -1,3 +1,4 @@
+import { getBoldPassages } from '@/components/shared/boldPassages';
 import { CorvantaText, type CorvantaTextProps } from '@/components/shared/CorvantaText';
 import { isTextVariant } from '@/components/shared/CorvantaText/typography';
 import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
@@ -7,25 +8,20 @@ export type BoldI18nTextProps = Omit<CorvantaTextProps, 'children' | 'id'> & {
   stringVars?: TextParameters;
 };
 
-const boldSpan = /<bold>(.+?)<\/bold>/;
-const tags = /<[^>]*>/g;
-
 /** A translated text whose bold spans take the bold twin of its variant. */
 export function BoldI18nText({ id, stringVars, ...text }: BoldI18nTextProps) {
   const { variant = 'BodyL' } = text;
   const twin = `${variant}Bold`;
-  // Splitting at a pattern with a group puts each span's text at an odd place.
-  const pieces = i18n.t(id, stringVars).split(boldSpan);
 
   return (
     <CorvantaText {...text}>
-      {pieces.map((piece, index) =>
-        index % 2 === 0 ? (
-          piece
-        ) : (
+      {getBoldPassages(i18n.t(id, stringVars)).map((piece, index) =>
+        piece.isBold ? (
           <CorvantaText key={index} {...text} variant={isTextVariant(twin) ? twin : 'BodyL'}>
-            {piece.replace(tags, '')}
+            {piece.text}
           </CorvantaText>
+        ) : (
+          piece.text
         ),
       )}
     </CorvantaText>
