@@ -92,9 +92,13 @@ const CHIP_OVERHANG = 20;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Above what follows, so that the lower half of the chip takes presses too.
-  /** The white name of the city can be read before its picture is there. */
-  hero: { zIndex: 1, height: HERO_IMAGE_HEIGHT, backgroundColor: Colours.Core.CoreNavy },
+  hero: {
+    // Above what follows, so that the lower half of the chip takes presses too.
+    zIndex: 1,
+    height: HERO_IMAGE_HEIGHT,
+    // The white name of the city can be read before its picture is there.
+    backgroundColor: Colours.Core.CoreNavy,
+  },
   image: { width: '100%', height: '100%', resizeMode: 'cover' },
   fade: { position: 'absolute', width: '100%' },
   topFade: { top: 0, height: 120 },
