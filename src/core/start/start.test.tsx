@@ -32,6 +32,9 @@ const getNames = () => phone.shown.map(({ componentName }) => componentName);
 test('whatever fails on the way, a new traveller is asked for consent in the market for everywhere', async () => {
   jest.spyOn(device, 'getRegion').mockRejectedValue(new Error('no region'));
   jest.spyOn(device, 'getAppVersion').mockRejectedValue(new Error('no version'));
+  jest.spyOn(splash, 'hide').mockImplementation(() => {
+    throw new Error('no splash');
+  });
   await start();
 
   await waitFor(() => expect(getNames()).toEqual([GDPRSplashScreen]));
