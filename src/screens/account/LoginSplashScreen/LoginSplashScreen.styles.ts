@@ -4,5 +4,4 @@ import { spaceTokens } from '@/components/shared/tokens';
 
 export const styles = StyleSheet.create({
   info: { marginBottom: spaceTokens.xs },
-  guest: { paddingVertical: spaceTokens.s },
 });

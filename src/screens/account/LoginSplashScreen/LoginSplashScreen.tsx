@@ -5,14 +5,13 @@ import background from '@/assets/loginSplashBackground.jpg';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours } from '@/components/shared/tokens';
-import { Touchable } from '@/components/shared/Touchable';
 import { DashboardScreen, LoginScreen, RegisterScreen } from '@/core/navigation/names';
 import { dismissModal, push } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useAppDispatch } from '@/core/store/hooks';
 import { updateLastSeenTime } from '@/core/store/slices/loginSplash/slice';
 import { i18n } from '@/localisation';
-import { SplashPage } from '@/screens/settings/components/SplashPage';
+import { SplashPage, SplashTitle } from '@/screens/settings/components/SplashPage';
 
 import { styles } from './LoginSplashScreen.styles';
 import { TrainDrawing } from './TrainDrawing';
@@ -37,16 +36,12 @@ export const LoginSplashScreen = ({ componentId }: { componentId: string }) => {
   const login = i18n.t('authScreen.CTA.login');
   const joinNow = i18n.t('authScreen.CTA.registerNow');
   return (
-    <SplashPage picture={background} drawing={<TrainDrawing />}>
-      <CorvantaText
-        role="heading"
-        variant="BrandSemiHeadingM"
-        colour={White}
-        textAlign="center"
-        margin={0}
-      >
-        {i18n.t('loginSplash.title')}
-      </CorvantaText>
+    <SplashPage
+      picture={background}
+      drawing={<TrainDrawing />}
+      refusal={{ text: i18n.t('loginSplash.continueAsGuest'), onPress: close }}
+    >
+      <SplashTitle text={i18n.t('loginSplash.title')} />
       <CorvantaText colour={White} textAlign="center" style={styles.info}>
         {i18n.t('loginSplash.info')}
       </CorvantaText>
@@ -61,11 +56,6 @@ export const LoginSplashScreen = ({ componentId }: { componentId: string }) => {
         accessibilityLabel={joinNow}
         onPressHandler={() => openAtHome(RegisterScreen)}
       />
-      <Touchable onPress={close} style={styles.guest}>
-        <CorvantaText variant="BodyLBold" colour={White} textAlign="center">
-          {i18n.t('loginSplash.continueAsGuest')}
-        </CorvantaText>
-      </Touchable>
     </SplashPage>
   );
 };

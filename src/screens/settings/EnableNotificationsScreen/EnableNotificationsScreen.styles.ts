@@ -18,5 +18,4 @@ export const styles = StyleSheet.create({
     backgroundColor: Colours.Core.SecondaryYellow,
   },
   settings: { marginBottom: spaceTokens.xs },
-  notNow: { paddingVertical: spaceTokens.s },
 });

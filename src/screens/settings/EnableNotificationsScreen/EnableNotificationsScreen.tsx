@@ -6,7 +6,6 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
-import { Touchable } from '@/components/shared/Touchable';
 import { dismissModal } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -15,7 +14,7 @@ import {
   setNotificationPermission,
 } from '@/core/store/slices/permissions/slice';
 import { i18n } from '@/localisation';
-import { SplashPage } from '@/screens/settings/components/SplashPage';
+import { SplashPage, SplashTitle } from '@/screens/settings/components/SplashPage';
 
 import { styles } from './EnableNotificationsScreen.styles';
 import { PhoneDrawing } from './PhoneDrawing';
@@ -44,7 +43,11 @@ export const EnableNotificationsScreen = ({ componentId }: { componentId: string
 
   const enable = i18n.t('enableNotificationScreen.cta');
   return (
-    <SplashPage picture={header} drawing={<PhoneDrawing />}>
+    <SplashPage
+      picture={header}
+      drawing={<PhoneDrawing />}
+      refusal={{ text: i18n.t('enableNotificationScreen.notNow'), onPress: handleSkip }}
+    >
       <View aria-hidden style={styles.bell}>
         <Pictogram icon="notificationLight" size={48} />
         <View style={styles.badge}>
@@ -53,15 +56,7 @@ export const EnableNotificationsScreen = ({ componentId }: { componentId: string
           </CorvantaText>
         </View>
       </View>
-      <CorvantaText
-        role="heading"
-        variant="BrandSemiHeadingM"
-        colour={White}
-        textAlign="center"
-        margin={0}
-      >
-        {i18n.t('enableNotificationScreen.title')}
-      </CorvantaText>
+      <SplashTitle text={i18n.t('enableNotificationScreen.title')} />
       <CorvantaText colour={White} textAlign="center">
         {i18n.t('enableNotificationScreen.subTitle')}
       </CorvantaText>
@@ -69,11 +64,6 @@ export const EnableNotificationsScreen = ({ componentId }: { componentId: string
         {i18n.t('enableNotificationScreen.settings')}
       </CorvantaText>
       <Button text={enable} accessibilityLabel={enable} onPressHandler={handleSetupNotifications} />
-      <Touchable onPress={handleSkip} style={styles.notNow}>
-        <CorvantaText variant="BodyLBold" colour={White} textAlign="center">
-          {i18n.t('enableNotificationScreen.notNow')}
-        </CorvantaText>
-      </Touchable>
     </SplashPage>
   );
 };

@@ -34,4 +34,5 @@ export const styles = StyleSheet.create({
     paddingTop: spaceTokens.xs,
     paddingBottom: spaceTokens.m,
   },
+  refusal: { paddingVertical: spaceTokens.s },
 });

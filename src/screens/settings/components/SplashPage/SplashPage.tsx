@@ -2,7 +2,13 @@ import type { ReactElement, ReactNode } from 'react';
 import { Image, ScrollView, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+
 import { styles } from './SplashPage.styles';
+
+const { White } = Colours.Greyscale;
 
 type SplashPageProps = {
   picture: ImageSourcePropType;
@@ -10,10 +16,12 @@ type SplashPageProps = {
   drawing: ReactElement;
   /** Texts and controls on navy ground. */
   children: ReactNode;
+  /** For whoever wants nothing of it. */
+  refusal: { text: string; onPress: () => void };
 };
 
 /** One question to the traveller, under a picture that takes the height which is left. */
-export const SplashPage = ({ picture, drawing, children }: SplashPageProps) => {
+export const SplashPage = ({ picture, drawing, children, refusal }: SplashPageProps) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -26,7 +34,26 @@ export const SplashPage = ({ picture, drawing, children }: SplashPageProps) => {
         <Image source={picture} resizeMode="cover" style={styles.picture} />
         <View style={styles.drawing}>{drawing}</View>
       </View>
-      <View style={styles.question}>{children}</View>
+      <View style={styles.question}>
+        {children}
+        <Touchable onPress={refusal.onPress} style={styles.refusal}>
+          <CorvantaText variant="BodyLBold" colour={White} textAlign="center">
+            {refusal.text}
+          </CorvantaText>
+        </Touchable>
+      </View>
     </ScrollView>
   );
 };
+
+export const SplashTitle = ({ text }: { text: string }) => (
+  <CorvantaText
+    role="heading"
+    variant="BrandSemiHeadingM"
+    colour={White}
+    textAlign="center"
+    margin={0}
+  >
+    {text}
+  </CorvantaText>
+);

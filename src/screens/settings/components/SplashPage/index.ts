@@ -1,1 +1,1 @@
-export { SplashPage } from './SplashPage';
+export { SplashPage, SplashTitle } from './SplashPage';
