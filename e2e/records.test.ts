@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { sampleCustomers } from '../simulator/samples/customers';
 import type { RecordedItem } from '../simulator/world';
 import { signIn, startAsGuest } from './steps';
-import { test, Traveller } from './traveller';
+import { test, Traveller, waitFor } from './traveller';
 
 const fieldsOf = ({ data }: RecordedItem) => data as Record<string, unknown>;
 
@@ -15,10 +15,9 @@ async function visit(traveller: Traveller, tab: string, screen_name: string) {
   const isOfTab = (view: Record<string, unknown>) => view.screen_name === screen_name;
   const before = (await readViews(traveller)).filter(isOfTab).length;
   await traveller.press('tab', tab);
-  for (;;) {
-    const views = (await readViews(traveller)).filter(isOfTab);
-    if (views.length > before) return views.at(-1);
-  }
+  return waitFor(`the view of "${tab}"`, async () =>
+    (await readViews(traveller)).filter(isOfTab).at(before),
+  );
 }
 
 test('each screen is reported when it appears and when it is uncovered', async t => {

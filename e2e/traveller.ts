@@ -46,7 +46,7 @@ after(async () => {
 });
 
 /** Looks again and again, since the app reports behind its screens. */
-async function waitFor<Found>(
+export async function waitFor<Found>(
   what: string,
   look: () => Promise<Found | undefined>,
 ): Promise<Found> {
