@@ -29,5 +29,5 @@ test('who signs in finds her trips in both lists, and opens them, later without 
   await page.reload();
   await traveller.press('tab', 'Your bookings');
   await openBooking('upcomingBooking-NWTC42');
-  await traveller.see('London St Pancras Int’l');
+  await traveller.see("London St Pancras Int'l");
 });

@@ -2,7 +2,7 @@ import { STATION_UIC_CODES } from '@/data/bookings/constants';
 
 /** The stations that sample journeys use, as booking records name them. */
 const stations = {
-  london: { name: 'London St Pancras Int’l', countryCode: 'GBR' },
+  london: { name: "London St Pancras Int'l", countryCode: 'GBR' },
   paris: { name: 'Paris Gare du Nord', countryCode: 'FRA' },
   lille: { name: 'Lille Europe', countryCode: 'FRA' },
   brussels: { name: 'Brussels Midi', countryCode: 'BEL' },

@@ -34,7 +34,7 @@ test('a change of train is one event from the first departure to the last arriva
     title: expect.stringMatching(/^🚄 \S.* Cologne Hbf$/),
     startDate: '2023-07-10T16:04:00.000Z',
     endDate: '2023-07-10T20:10:00.000Z',
-    location: 'London St Pancras Int’l',
+    location: "London St Pancras Int'l",
     notes: expect.stringMatching(/10 Jul 2023\n.*17:04\n.*22:10\n.*NWTC42\n.*https:.*Whitcombe/),
   });
 });

@@ -42,13 +42,13 @@ describe('a connecting train', () => {
   test('runs after its train when it leaves from a known station', () => {
     const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
     const legs = Object.freeze([Object.freeze({ ...international, addOnLeg: onwards })]);
-    expect(routeOf(getDrawnLegs(legs))).toEqual(['London St Pancras Int’l', 'Brussels Midi']);
+    expect(routeOf(getDrawnLegs(legs))).toEqual(["London St Pancras Int'l", 'Brussels Midi']);
   });
 
   test('runs before it when it leaves from any Belgian station', () => {
     const there = aLeg({ from: 'anyBelgianStation', to: 'brussels' });
     const legs = [{ ...international, addOnLeg: there }];
-    expect(routeOf(getDrawnLegs(legs))).toEqual(['Any Belgian station', 'London St Pancras Int’l']);
+    expect(routeOf(getDrawnLegs(legs))).toEqual(['Any Belgian station', "London St Pancras Int'l"]);
   });
 
   test('has a note in place of its times', () => {

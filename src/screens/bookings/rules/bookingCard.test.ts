@@ -33,7 +33,7 @@ test.each([
     outbound: [aLeg({ to: 'brussels', addOnLeg: toAnyBelgianStation })],
     expected: {
       destinationCode: '88999999',
-      originShortName: 'London St Pancras Int’l',
+      originShortName: "London St Pancras Int'l",
       destinationShortName: 'Any Belgian station',
     },
   },
@@ -43,7 +43,7 @@ test.each([
     expected: {
       origin: 'Brussels Midi',
       destinationCode: '7015400',
-      destinationShortName: 'London St Pancras Int’l',
+      destinationShortName: "London St Pancras Int'l",
     },
   },
   {

@@ -45,7 +45,7 @@ const onwards = aLeg({ from: 'brussels', to: 'cologne', departsIn: hours(1) });
 const back = aLeg({ from: 'paris', to: 'london', departsIn: hours(30) });
 
 test.each([
-  ['the way out', [aLeg()], [], 'London St Pancras Int’l'],
+  ['the way out', [aLeg()], [], "London St Pancras Int'l"],
   ['the way back', [arrived], [back], 'Paris Gare du Nord'],
   ['the train after the change', [arrived, onwards], [], 'Brussels Midi'],
 ])('with only %s left it is added at once', (_, outbound, inbound, departure) => {
@@ -60,7 +60,7 @@ test('of two directions the traveller can add both, one after the other', () => 
   expect(present).not.toHaveBeenCalled();
   press('addToCalendarOutbound');
   press('addToCalendarInbound');
-  expect(getAddedDepartures()).toEqual(['London St Pancras Int’l', 'Paris Gare du Nord']);
+  expect(getAddedDepartures()).toEqual(["London St Pancras Int'l", 'Paris Gare du Nord']);
 });
 
 test('a journey that is over has no button', () => {

@@ -34,7 +34,7 @@ test.each([
   expect(draw({ outbound })).toEqual([
     '05 Jul 2023',
     'PST001',
-    'London St Pancras Int’l',
+    "London St Pancras Int'l",
     'Brussels Midi',
   ]);
 });
