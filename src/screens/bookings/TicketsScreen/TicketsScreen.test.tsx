@@ -6,7 +6,7 @@ import {
   TicketsScreen,
 } from '@/core/navigation/names';
 import { push } from '@/core/navigation/navigator';
-import { addManualBooking, moveUpcomingToPast } from '@/data/bookings/slice';
+import { addManualBooking, addTicketsToBooking, moveUpcomingToPast } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
 
@@ -133,14 +133,23 @@ test('who has no valid place on the train has no page', async () => {
   expect(await findTickets()).toHaveLength(2);
 });
 
-test('on the way back, the ticket back lies open', async () => {
-  const booking = aBooking({
-    ...UNKNOWN,
-    outbound: [aLeg({ departsIn: -days(2) })],
-    inbound: [aLeg({ from: 'paris', to: 'london', departsIn: hours(3) })],
-  });
-  await open(await withTickets(booking));
+test('on the way back, the ticket back lies open, also once it is the only one', async () => {
+  const booking = await withTickets(
+    aBooking({
+      ...UNKNOWN,
+      outbound: [aLeg({ departsIn: -days(2) })],
+      inbound: [aLeg({ from: 'paris', to: 'london', departsIn: hours(3) })],
+    }),
+  );
+  await open(booking);
   expect(screen.getByRole('tab', { name: 'Return', selected: true })).toBeTruthy();
+
+  const tickets = booking.tickets.slice(1);
+  await act(async () =>
+    phone.store.dispatch(addTicketsToBooking({ pnr: booking.reference, tickets })),
+  );
+  expect(screen.getByRole('tab', { name: 'One way', selected: true })).toBeTruthy();
+  expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
 });
 
 test('a ticket waits for its passenger’s details, and leads to them', async () => {

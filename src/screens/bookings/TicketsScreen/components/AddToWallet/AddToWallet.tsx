@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { isIOS } from '@/config/device';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Ticket } from '@/data/bookings/state';
@@ -22,7 +22,7 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
         testID="add-to-wallet-button"
         disabled={adding}
         aria-busy={adding}
-        pressedOpacity={0.7}
+        pressedOpacity={CARD_PRESSED_OPACITY}
         onPress={() => void add()}
       >
         {getPassbookImageElement(market)}

@@ -49,6 +49,8 @@ function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
 
   return (
     <TabView
+      // A used ticket may be gone with the next answer, and its tab with it.
+      key={routes.length}
       routes={routes}
       initialIndex={Math.min(defaultTab, routes.length - 1)}
       variant="light"
