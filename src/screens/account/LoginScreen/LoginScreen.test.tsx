@@ -61,9 +61,9 @@ test('a sign-in fills the phone with the account before it reports back', async 
   const { user, bookingsVireo } = store.getState();
   expect(user.account?.email).toBe(email);
   expect(await getUserCredentials()).toEqual({ email, password: SAMPLE_PASSWORD });
-  for (const list of [bookingsVireo.upcoming, bookingsVireo.past]) {
-    expect(Object.keys(list)).not.toHaveLength(0);
-  }
+  expect(Object.keys(bookingsVireo.upcoming.bookings)).not.toHaveLength(0);
+  const requests = await server.getRequests();
+  expect(requests.filter(name => name === 'identityBookings')).toHaveLength(2);
   await waitFor(() => expect(store.getState().user.digitalCardImageBase64).toBeTruthy());
 });
 
