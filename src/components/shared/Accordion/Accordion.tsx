@@ -5,7 +5,7 @@ import { Collapsible } from '@/components/shared/Collapsible';
 import { ringInside } from '@/components/shared/focusRing';
 import { Icon } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 
 export type AccordionProps = {
   testId?: string;
@@ -36,7 +36,7 @@ export function Accordion({
       <Touchable
         {...ringInside}
         aria-expanded={!collapsed}
-        pressedOpacity={0.7}
+        pressedOpacity={CARD_PRESSED_OPACITY}
         onPress={() => setCollapsed(!collapsed)}
         style={[surface, styles.row]}
       >

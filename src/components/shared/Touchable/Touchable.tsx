@@ -10,6 +10,9 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   pressedOpacity?: number;
 };
 
+/** A card answers the finger, and what it says stays readable. */
+export const CARD_PRESSED_OPACITY = 0.85;
+
 /** Anything that can be pressed: a button to screen readers, and never too small for a finger. */
 export function Touchable({ children, style, pressedOpacity = 0.2, ...pressable }: TouchableProps) {
   return (

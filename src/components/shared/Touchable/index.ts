@@ -1,2 +1,2 @@
-export { Touchable, type TouchableProps } from './Touchable';
+export { CARD_PRESSED_OPACITY, Touchable, type TouchableProps } from './Touchable';
 export { TouchArea } from './TouchArea';

@@ -5,7 +5,7 @@ import { Collapsible } from '@/components/shared/Collapsible';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon, type IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 
 import { disruptionIcons, grounds, type DisruptionVariant } from './variants';
 
@@ -70,6 +70,7 @@ export function TrainDisruption({
       {press ? (
         <Touchable
           aria-expanded={showOptions ? !collapsed : undefined}
+          pressedOpacity={CARD_PRESSED_OPACITY}
           onPress={press}
           style={styles.heading}
         >

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { openPhoneCallLink, openUrl } from '@/core/services/links';
 import type { BookingHotel } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
@@ -47,7 +47,7 @@ export function HotelContact({ hotel, market }: HotelContactProps) {
             testID="corvantaMap"
             aria-label={i18n.t('hotelDetails.links.map')}
             disabled={!mapsLink}
-            pressedOpacity={0.85}
+            pressedOpacity={CARD_PRESSED_OPACITY}
             onPress={() => void open(mapsLink)}
             style={S.Map}
           >

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 
 import { GuestsAndNights } from './GuestsAndNights';
 import { HotelImage } from './HotelImage';
@@ -28,7 +28,7 @@ export const HotelDetailsCard = ({
 }: HotelDetailsCardProps) => (
   <Touchable
     testID={`hotelDetailsCard-${testId}`}
-    pressedOpacity={0.85}
+    pressedOpacity={CARD_PRESSED_OPACITY}
     onPress={onPress}
     style={S.Container}
   >

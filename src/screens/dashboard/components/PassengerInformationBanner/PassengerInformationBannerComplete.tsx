@@ -1,7 +1,7 @@
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 
 import { styles } from './PassengerInformationBanner.styles';
@@ -9,6 +9,7 @@ import { styles } from './PassengerInformationBanner.styles';
 export const PassengerInformationBannerComplete = ({ onOpen }: { onOpen: () => void }) => (
   <Touchable
     testID="passenger-information-banner-complete"
+    pressedOpacity={CARD_PRESSED_OPACITY}
     onPress={onOpen}
     style={styles.complete}
   >

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { Icon } from '@/components/shared/Icon';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 
 import { styles as S } from './SubsetBookingInfo.styles';
 
@@ -37,7 +37,7 @@ export function SubsetBookingInfo({
 
   // A box that leads nowhere is no button, and its links stay in reach of a screen reader.
   return onPress ? (
-    <Touchable {...box} onPress={onPress}>
+    <Touchable {...box} pressedOpacity={CARD_PRESSED_OPACITY} onPress={onPress}>
       {content}
     </Touchable>
   ) : (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Booking } from '@/data/bookings/state';
 import { getDisruptionTitle } from '@/screens/dashboard/components/DisruptionsWidget/disruptionReasons';
@@ -31,7 +31,11 @@ export function SubsetDisruptionsWidget({
   if (!leg) return null;
 
   return (
-    <Touchable onPress={onPress} style={S.SubsetDisruptionContainer}>
+    <Touchable
+      pressedOpacity={CARD_PRESSED_OPACITY}
+      onPress={onPress}
+      style={S.SubsetDisruptionContainer}
+    >
       <Icon icon="warningTriangle" style={S.SubsetDisruptionIcon} />
       <View style={S.SubsetDisruptionTextContainer}>
         <CorvantaText variant="BodyLBold">

@@ -5,7 +5,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { spaceTokens } from '@/components/shared/tokens';
-import { Touchable } from '@/components/shared/Touchable';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { OfflineDialog } from '@/core/services/OfflineDialog';
 import { useAppSelector } from '@/core/store/hooks';
 
@@ -54,7 +54,7 @@ export function Widget({
   return (
     <Touchable
       testID={`widget-${testID}`}
-      pressedOpacity={0.85}
+      pressedOpacity={CARD_PRESSED_OPACITY}
       onPress={press}
       style={[S.Card, { backgroundColor: background }, withMargin && S.withMargin]}
     >

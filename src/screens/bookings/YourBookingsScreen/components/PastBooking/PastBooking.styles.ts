@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { CARD_PRESSED_OPACITY } from '@/components/shared/Touchable';
 
 export const styles = StyleSheet.create({
   Container: { overflow: 'hidden', marginTop: spaceTokens.m, borderRadius: 8 },
-  pressed: { opacity: 0.7 },
+  pressed: { opacity: CARD_PRESSED_OPACITY },
   Header: {
     flexDirection: 'row',
     alignItems: 'center',

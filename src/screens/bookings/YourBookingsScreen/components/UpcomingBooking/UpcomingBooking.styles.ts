@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { isSmallDevice } from '@/components/shared/device';
 import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
+import { CARD_PRESSED_OPACITY } from '@/components/shared/Touchable';
 
 const { White } = Colours.Greyscale;
 
@@ -14,7 +15,7 @@ export const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colours.Shades.BlueShade20,
   },
-  pressed: { opacity: 0.85 },
+  pressed: { opacity: CARD_PRESSED_OPACITY },
   CardWarning: {
     minHeight: 20,
     justifyContent: 'center',
