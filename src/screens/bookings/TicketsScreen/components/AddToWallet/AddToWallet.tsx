@@ -24,6 +24,7 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
         aria-busy={adding}
         pressedOpacity={CARD_PRESSED_OPACITY}
         onPress={() => void add()}
+        style={styles.button}
       >
         {getPassbookImageElement(market)}
         {adding && <ActivityIndicator color={Black} style={styles.ActivityIndicatorHolder} />}
@@ -33,6 +34,12 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
 }
 
 const styles = StyleSheet.create({
-  PassbookButtonHolder: { alignItems: 'center', paddingTop: spaceTokens.m },
+  PassbookButtonHolder: {
+    alignItems: 'center',
+    paddingTop: spaceTokens.m,
+    paddingHorizontal: spaceTokens.m,
+  },
+  /** The official width, where the ticket has room for it. */
+  button: { width: 256, maxWidth: '100%' },
   ActivityIndicatorHolder: { ...StyleSheet.absoluteFill, backgroundColor: White },
 });

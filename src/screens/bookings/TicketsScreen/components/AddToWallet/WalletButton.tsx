@@ -7,7 +7,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 const { Black, White } = Colours.Greyscale;
 const { CoreGreen, SecondaryYellow } = Colours.Core;
 
-/** Our own drawing of a wallet's button. It has the size of the official ones. */
+/** Our own drawing of a wallet's button, as high as the official ones. */
 export function WalletButton({ text }: { text: string }) {
   return (
     <View style={styles.button}>
@@ -28,7 +28,6 @@ export function WalletButton({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   button: {
-    width: 256,
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
