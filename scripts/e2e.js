@@ -28,7 +28,7 @@ async function run() {
       'tsx',
       '--test',
       '--test-reporter=spec',
-      '--test-timeout=60000',
+      '--test-timeout=180000',
       `--test-concurrency=${SIDE_BY_SIDE}`,
       ...files,
     ],

@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict';
+
+import { sampleCustomers } from '../simulator/samples/customers';
+import { signIn, startAsGuest } from './steps';
+import { test, waitFor } from './traveller';
+
+test('without a connection nobody is signed out, and only the button closes the explanation', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await signIn(traveller, sampleCustomers.tier1);
+  await traveller.changeWorld({ offline: true });
+  const countReports = async () =>
+    (await traveller.readRecords()).filter(({ name }) => name === 'offline_dialog').length;
+
+  const dialog = page.getByRole('alertdialog');
+  await waitFor('the app to notice', async () => {
+    await traveller.press('menuitem', 'Log out');
+    return (await dialog.isVisible()) || undefined;
+  });
+  await page.keyboard.press('Escape');
+  await page.mouse.click(5, 5);
+  assert.equal(await dialog.isVisible(), true);
+  assert.equal(await countReports(), 0);
+
+  await dialog.getByRole('button').click();
+  await dialog.waitFor({ state: 'detached' });
+  await traveller.find('menuitem', 'Log out').waitFor();
+  await traveller.changeWorld({ offline: false });
+  await waitFor('the report', async () => ((await countReports()) === 1 ? true : undefined));
+});
