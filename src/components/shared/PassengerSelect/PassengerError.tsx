@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { NotificationBox } from '@/components/shared/Notification';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours } from '@/components/shared/tokens';
 
 import { PassengerErrorType } from './types';
 
@@ -24,22 +22,16 @@ const warnings: (PassengerErrorType | undefined)[] = [
 ];
 
 export const PassengerError = ({ id, error, errorType }: PassengerErrorProps) => (
-  <View testID={id('ps-select-error')} style={styles.hint}>
-    <NotificationBox variant={warnings.includes(errorType) ? 'warning' : 'error'}>
-      {errorType === MaxPassengers ? (
-        <HyperLinkText
-          testID={id('ps-select')}
-          string={error}
-          colour={BlueShade20}
-          linkColour={BlueShade20}
-        />
-      ) : (
-        <CorvantaText variant="BodyMCollapsed">{error}</CorvantaText>
-      )}
-    </NotificationBox>
-  </View>
+  <NotificationBox variant={warnings.includes(errorType) ? 'warning' : 'error'}>
+    {errorType === MaxPassengers ? (
+      <HyperLinkText
+        testID={id('ps-select')}
+        string={error}
+        colour={BlueShade20}
+        linkColour={BlueShade20}
+      />
+    ) : (
+      <CorvantaText variant="BodyMCollapsed">{error}</CorvantaText>
+    )}
+  </NotificationBox>
 );
-
-const styles = StyleSheet.create({
-  hint: { width: '100%', marginVertical: spaceTokens.m },
-});

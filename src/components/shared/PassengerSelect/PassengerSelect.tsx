@@ -85,7 +85,11 @@ export function PassengerSelect({
           />
         )}
       </View>
-      {error !== '' && <PassengerError id={id} error={error} errorType={errorType} />}
+      {error !== '' && (
+        <View testID={id('ps-select-error')} style={styles.hint}>
+          <PassengerError id={id} error={error} errorType={errorType} />
+        </View>
+      )}
       {isValidElement(info) && (
         <View testID={id('ps-select-info')} style={styles.hint}>
           {info}
