@@ -1,50 +1,28 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { NavigationHost } from '@/core/navigation/host';
-import * as ScreenNames from '@/core/navigation/names';
-import { registerComponent, setRoot } from '@/core/navigation/navigator';
-import { WithScreenProviders } from '@/core/navigation/registry/WithScreenProviders';
-import { bindStore } from '@/core/store/access';
-import { createStore } from '@/core/store/store';
+import { LoginScreen } from '@/core/navigation/names';
 import { deleteUserCredentials, getUserCredentials, logout } from '@/data/identity';
 
-import { LoginScreen } from '.';
 import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
-import { serveTests } from '../../../../simulator/testServer';
-import type { TestServer } from '../../../../simulator/testServer';
+import { aPhone } from '../../../../tests/aPhone';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const { email } = sampleCustomers.tier2;
 const onEnablePremiumPass = jest.fn();
 
-let server: TestServer;
-let store: ReturnType<typeof createStore>;
-
-beforeAll(async () => {
-  server = await serveTests();
-});
-afterAll(() => server.close());
+const phone = aPhone();
 
 beforeEach(async () => {
   onEnablePremiumPass.mockClear();
-  await server.beginAnew();
   logout();
   await deleteUserCredentials();
-  store = createStore();
-  bindStore(store);
-  registerComponent(
-    ScreenNames.LoginScreen,
-    () => WithScreenProviders(store, LoginScreen),
-    () => LoginScreen,
-  );
-  render(<NavigationHost splash={null} />);
   const passProps = { premiumPass: true, onEnablePremiumPass };
-  await act(() => setRoot({ stack: [{ name: ScreenNames.LoginScreen, passProps }] }));
+  await phone.show({ stack: [{ name: LoginScreen, passProps }] });
 });
 
-const play = (...faults: Fault[]) => server.change({ faults });
+const play = (...faults: Fault[]) => phone.server.change({ faults });
 
 async function submit(typed: { email?: string; password?: string }) {
   if (typed.email) fireEvent.changeText(screen.getByLabelText('Email'), typed.email);
@@ -56,22 +34,22 @@ const signIn = () => submit({ email, password: SAMPLE_PASSWORD });
 
 test('a sign-in fills the phone with the account before it reports back', async () => {
   await signIn();
-  await waitFor(() => expect(onEnablePremiumPass).toHaveBeenCalledWith(true), { timeout: 10_000 });
+  await waitFor(() => expect(onEnablePremiumPass).toHaveBeenCalledWith(true));
 
-  const { user, bookingsVireo } = store.getState();
+  const { user, bookingsVireo } = phone.store.getState();
   expect(user.account?.email).toBe(email);
   expect(await getUserCredentials()).toEqual({ email, password: SAMPLE_PASSWORD });
   expect(Object.keys(bookingsVireo.upcoming.bookings)).not.toHaveLength(0);
-  const requests = await server.getRequests();
+  const requests = await phone.server.getRequests();
   expect(requests.filter(name => name === 'identityBookings')).toHaveLength(2);
-  await waitFor(() => expect(store.getState().user.digitalCardImageBase64).toBeTruthy());
+  await waitFor(() => expect(phone.store.getState().user.digitalCardImageBase64).toBeTruthy());
 });
 
 test('what can’t be right is said under its field until it is mended, and the pool is not asked', async () => {
   await submit({ email: 'nobody' });
   await screen.findByText('Invalid email format');
   expect(screen.getByText('Please enter your password.')).toBeTruthy();
-  expect(await server.getRequests()).not.toContain('InitiateAuth');
+  expect(await phone.server.getRequests()).not.toContain('InitiateAuth');
 
   fireEvent.changeText(screen.getByLabelText(/^Email/), email);
   await waitFor(() => expect(screen.queryByText('Invalid email format')).toBeNull());
@@ -98,8 +76,8 @@ test.each<[string, Fault, string]>([
 ])('after %s nothing is stored, and the form can be sent again', async (_, fault, text) => {
   await play(fault);
   await signIn();
-  await screen.findByText(text, {}, { timeout: 5000 });
-  expect(store.getState().user.account).toBeNull();
+  await screen.findByText(text);
+  expect(phone.store.getState().user.account).toBeNull();
   expect(await getUserCredentials()).toBeNull();
   expect(screen.getByRole('button', { name: 'Log in', busy: false })).toBeTruthy();
   expect(onEnablePremiumPass).not.toHaveBeenCalled();

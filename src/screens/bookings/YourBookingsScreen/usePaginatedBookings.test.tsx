@@ -3,8 +3,6 @@ import { useEffect } from 'react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
-import { bindStore } from '@/core/store/access';
-import { createStore } from '@/core/store/store';
 import { addManualBooking } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import { signOut } from '@/data/customer/logoutUser';
@@ -13,27 +11,16 @@ import { logIn } from '@/data/identity';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { manyBookings } from '../../../../simulator/samples/manyBookings';
-import { serveTests } from '../../../../simulator/testServer';
-import type { TestServer } from '../../../../simulator/testServer';
+import { aPhone } from '../../../../tests/aPhone';
 import { usePaginatedBookings } from './usePaginatedBookings';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore'));
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
-let server: TestServer;
-let store: ReturnType<typeof createStore>;
+const phone = aPhone();
 
-beforeAll(async () => {
-  server = await serveTests();
-});
-afterAll(() => server.close());
-
-beforeEach(async () => {
-  await server.beginAnew();
-  store = createStore();
-  bindStore(store);
-});
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={phone.store}>{children}</Provider>
+);
 
 async function signIn({ email }: { email: string }) {
   await logIn({ email, password: SAMPLE_PASSWORD });
@@ -42,7 +29,9 @@ async function signIn({ email }: { email: string }) {
 
 const addByHand = (count: number) =>
   manyBookings('HND', count, 1, sampleCustomers.tier2).forEach(details =>
-    store.dispatch(addManualBooking({ pnr: details.reference, lastName: 'Verhaege', details })),
+    phone.store.dispatch(
+      addManualBooking({ pnr: details.reference, lastName: 'Verhaege', details }),
+    ),
   );
 
 /** Counts the failures as the screen does, which shows a toast for each. */
@@ -96,13 +85,13 @@ test('a guest sees the stored bookings at once, and only their details are asked
   await load(list, 'loadMore');
   expect(list.current.hasNextPage).toBe(false);
   expect(list.current.bookings).toHaveLength(12);
-  expect(await server.getRequests()).toEqual(['bookingLogin', 'bookingLogin']);
+  expect(await phone.server.getRequests()).toEqual(['bookingLogin', 'bookingLogin']);
 });
 
 test('each failed load is told once, also when the details come after all', async () => {
   await signIn(sampleCustomers.tier1);
   const { list, onFailure } = showList();
-  await server.change({
+  await phone.server.change({
     faults: [{ service: 'identity', operation: 'identityBookings', kind: 'drop' }],
   });
 
@@ -111,7 +100,7 @@ test('each failed load is told once, also when the details come after all', asyn
   await load(list, 'loadFirstPage');
   expect(onFailure).toHaveBeenCalledTimes(2);
 
-  await server.change({ faults: [] });
+  await phone.server.change({ faults: [] });
   await load(list, 'loadFirstPage');
   expect(list.current.hasBookingsErrored).toBe(false);
   expect(onFailure).toHaveBeenCalledTimes(2);
@@ -121,7 +110,7 @@ test('an answer that comes after the sign-out changes nothing', async () => {
   await signIn(sampleCustomers.tier1);
   const { list, onFailure } = showList();
   await load(list, 'loadFirstPage');
-  await server.change({
+  await phone.server.change({
     faults: [{ service: 'identity', operation: 'identityBookings', kind: 'hold' }],
   });
 
@@ -129,9 +118,9 @@ test('an answer that comes after the sign-out changes nothing', async () => {
   act(() => {
     loadingMore = list.current.loadMore();
   });
-  await server.waitForHeld();
-  await act(() => store.dispatch(signOut()));
-  await server.letGo();
+  await phone.server.waitForHeld();
+  await act(() => phone.store.dispatch(signOut()));
+  await phone.server.letGo();
   await act(() => loadingMore);
 
   await waitFor(() => expect(list.current.isLoading).toBe(false));
