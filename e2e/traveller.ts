@@ -20,6 +20,9 @@ interface Arrival {
   timeZone?: string;
 }
 
+/** A test that waits this long has found a fault, also on a busy machine. */
+const PATIENCE_MS = 30_000;
+
 const PHONE = { width: 390, height: 844 };
 
 function readSetting(name: string): string {
@@ -50,7 +53,7 @@ export async function waitFor<Found>(
   what: string,
   look: () => Promise<Found | undefined>,
 ): Promise<Found> {
-  const giveUpAt = Date.now() + 10_000;
+  const giveUpAt = Date.now() + PATIENCE_MS;
   while (Date.now() < giveUpAt) {
     const found = await look();
     if (found !== undefined) return found;
@@ -78,7 +81,7 @@ export class Traveller {
       timezoneId: timeZone,
       hasTouch: true,
     });
-    context.setDefaultTimeout(10_000);
+    context.setDefaultTimeout(PATIENCE_MS);
     // Functions that are sent to a page carry a mark of our own compiler, which the page doesn't know.
     await context.addInitScript('globalThis.__name = value => value');
     const traveller = new Traveller(context, await context.newPage());
@@ -100,7 +103,7 @@ export class Traveller {
   }
 
   async see(text: string | RegExp): Promise<void> {
-    await this.page.getByText(text).first().waitFor();
+    await this.page.getByText(text).filter({ visible: true }).first().waitFor();
   }
 
   /** Changes clock, network, flags or faults while the app runs. */
