@@ -47,6 +47,7 @@ const ACCOUNT = [
     text => new RegExp(`${text}`, 'i'),
   ),
   new RegExp(`${customer.profile?.loyalty?.membershipNumber}`),
+  /digitalCardImageBase64\W+iVBOR/,
   /TR2\d{3}/,
 ];
 
@@ -60,7 +61,7 @@ test('answers that come after a sign-out bring nobody back, and nothing of the a
   await accountBookings.first().click();
   await traveller.press('button', 'Download tickets');
   await page.getByTestId('barcodeHolder').first().waitFor();
-  await untilSaved(traveller, 'user', customer.email);
+  await untilSaved(traveller, 'user', 'digitalCardImageBase64":"iVBOR');
   await untilSaved(traveller, 'bookingsVireo', 'barcode');
   const storedBefore = await readStoredTexts(traveller);
   for (const trace of ACCOUNT) assert.match(storedBefore, trace);
