@@ -21,7 +21,7 @@ interface TabProps {
 
 const Tab = ({ screen, isSelected, onPress }: TabProps) => {
   const { icon, selectedIcon, selectedColour, ...label } = useOptions(screen).bottomTab ?? {};
-  const picture = isSelected ? (selectedIcon ?? icon) : icon;
+  const showsSelectedIcon = isSelected && selectedIcon !== undefined;
   return (
     <Pressable
       role="tab"
@@ -31,7 +31,17 @@ const Tab = ({ screen, isSelected, onPress }: TabProps) => {
       onPress={onPress}
       style={styles.tab}
     >
-      {picture && <Image source={picture} style={styles.icon} />}
+      <View style={styles.icon}>
+        {icon && (
+          <Image source={icon} style={[styles.picture, showsSelectedIcon && styles.hidden]} />
+        )}
+        {selectedIcon && (
+          <Image
+            source={selectedIcon}
+            style={[styles.picture, !showsSelectedIcon && styles.hidden]}
+          />
+        )}
+      </View>
       <FrameText
         {...label}
         colour={isSelected ? (selectedColour ?? label.colour) : label.colour}
@@ -94,4 +104,7 @@ const styles = StyleSheet.create({
   tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 2 },
   // The drawing takes the middle half of the picture; the label stands close below it.
   icon: { width: 45, height: 45, marginTop: -3, marginBottom: -6 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  // Both stand ready, so that the tab never loses its drawing while the other one loads.
+  hidden: { opacity: 0 },
 });

@@ -9,6 +9,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
+import { ringInside } from '@/components/shared/focusRing';
 import { spaceTokens } from '@/components/shared/tokens';
 
 import type { Slide } from '../getWhatsNewSlides';
@@ -33,6 +34,7 @@ export const SlidePager = ({ slides, shown, onChange }: SlidePagerProps) => {
   return (
     <>
       <ScrollView
+        {...ringInside}
         testID="whatsNew-slides"
         horizontal
         pagingEnabled
