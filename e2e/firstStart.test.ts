@@ -64,7 +64,8 @@ test('first and second start in every market: consent, then one question at a ti
       await traveller.see(texts.consent);
       const { data } = await traveller.findRecord('analytics', 'launch');
       assert.equal((data as { app_locale: string }).app_locale, market);
-      await traveller.press('button', 'OK');
+      // Whoever taps twice starts the app once all the same.
+      await traveller.find('button', 'OK').dblclick();
       await traveller.see(texts.question);
       await traveller.press('button', texts.notNow);
       await seeTabsAlone(traveller, texts.tabs);

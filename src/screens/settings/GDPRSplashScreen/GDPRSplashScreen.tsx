@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import {
@@ -27,6 +27,8 @@ export const GDPRSplashScreen = ({
   onContinue,
 }: ScreenComponentProps<'GDPRSplashScreen'>) => {
   const dispatch = useAppDispatch();
+  /** The app must not start twice when she taps twice. */
+  const [isClosing, setIsClosing] = useState(false);
   const trackScreenView = useLazyTrackScreenView(GDPR_CONSENT_SCREEN);
   useEffect(trackScreenView, [trackScreenView]);
 
@@ -36,6 +38,7 @@ export const GDPRSplashScreen = ({
   };
 
   const onClose = async () => {
+    setIsClosing(true);
     dispatch(setGDPRAccepted(true));
     void sendDataLayer({ event: ANALYTICS_EVENT.GDPR_COMPLIANCE, deeplink: 'Continue' });
     try {
@@ -62,6 +65,7 @@ export const GDPRSplashScreen = ({
       <Button
         text={ok}
         accessibilityLabel={ok}
+        isLoading={isClosing}
         onPressHandler={() => void onClose()}
         style={styles.button}
       />

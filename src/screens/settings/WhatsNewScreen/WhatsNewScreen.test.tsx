@@ -52,6 +52,7 @@ test('the slides end with a press on their button only, which says "Finish" on t
   expect(getSeenVersion()).toBeNull();
 
   press('Skip');
+  press('Skip');
   expect(onContinue).toHaveBeenCalledTimes(1);
   expect(getSeenVersion()).toBe('10.0.0');
   const slide = (number: number) => expect.objectContaining({ variant: '10.0.0', slide: number });

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
 import { Colours } from '@/components/shared/tokens';
@@ -41,12 +41,15 @@ export const WhatsNewScreen = ({ onContinue }: ScreenComponentProps<'WhatsNewScr
   const { mergeOptions } = useNavigation();
   const [slides] = useState(() => getWhatsNewSlides(market));
   const [slide, setSlide] = useState(0);
+  /** A second tap would start the app a second time. */
+  const isOver = useRef(false);
   const navButton = slide === slides.length - 1 ? 'finish' : 'skip';
 
   useEffect(() => trackSlide(slide), [slide]);
   useEffect(() => mergeOptions(getNavConfig(navButton)), [mergeOptions, navButton]);
   useTopBarPress(buttonId => {
-    if (!isNavButton(buttonId)) return;
+    if (!isNavButton(buttonId) || isOver.current) return;
+    isOver.current = true;
     dispatch(setWhatsNewViewed(WHATS_NEW_APP_VERSION));
     trackSlide(slide, buttonId);
     onContinue();
