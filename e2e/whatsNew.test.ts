@@ -33,6 +33,7 @@ test('a traveller from an older version sees what is new, once', async t => {
   }
   await traveller.press('button', 'Finish');
   await traveller.press('button', 'Continue as a guest');
+  await untilSaved(traveller, 'launch', '"whatsNewViewedVersion":"10.0.0"');
 
   await page.reload();
   await seeTabsAlone(traveller, ['Home', 'Book', 'Your bookings', 'More']);
