@@ -1,5 +1,5 @@
 import type { Locale } from './markets';
-import type { TranslatedTable } from './texts';
+import type { Table } from './texts';
 
 /**
  * The table of each market, by locale. A table is evaluated at its first lookup, so a start costs
@@ -8,32 +8,32 @@ import type { TranslatedTable } from './texts';
  * A language is one folder: a file for each group of areas, an index that joins them, and for a
  * neighbour country a short list of differences.
  */
-export const tables: Readonly<Record<Locale, TranslatedTable>> = {
+export const tables: Readonly<Record<Locale, Table>> = {
   get 'en-GB'() {
-    return require('./en').enGB as TranslatedTable;
+    return require('./en').enGB as Table;
   },
   get 'en-BE'() {
-    return require('./en/enBE').enBE as TranslatedTable;
+    return require('./en/enBE').enBE as Table;
   },
   get 'en-US'() {
-    return require('./en/enUS').enUS as TranslatedTable;
+    return require('./en/enUS').enUS as Table;
   },
   get 'en-RW'() {
-    return require('./en/enRW').enRW as TranslatedTable;
+    return require('./en/enRW').enRW as Table;
   },
   get 'fr-BE'() {
-    return require('./fr').frBE as TranslatedTable;
+    return require('./fr').frBE as Table;
   },
   get 'fr-FR'() {
-    return require('./fr/frFR').frFR as TranslatedTable;
+    return require('./fr/frFR').frFR as Table;
   },
   get 'nl-BE'() {
-    return require('./nl').nlBE as TranslatedTable;
+    return require('./nl').nlBE as Table;
   },
   get 'nl-NL'() {
-    return require('./nl/nlNL').nlNL as TranslatedTable;
+    return require('./nl/nlNL').nlNL as Table;
   },
   get 'de-DE'() {
-    return require('./de').deDE as TranslatedTable;
+    return require('./de').deDE as Table;
   },
 };

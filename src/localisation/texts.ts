@@ -123,5 +123,3 @@ type FrenchKey = 'hotelDetails.starRating' | 'ticketsScreen.title.tickets';
 /** The texts of one group in another language than English. */
 export type Translation<Group extends TextGroup> = Texts<Group> &
   Partial<Record<FrenchKey, string>>;
-
-export type TranslatedTable = Table;

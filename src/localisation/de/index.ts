@@ -1,5 +1,5 @@
 import { joinTexts } from '../joinTexts';
-import type { TranslatedTable } from '../texts';
+import type { Table } from '../texts';
 import { account } from './account';
 import { bookings } from './bookings';
 import { club } from './club';
@@ -12,7 +12,7 @@ import { search } from './search';
 import { signIn } from './signIn';
 import { start } from './start';
 
-export const deDE: TranslatedTable = joinTexts(
+export const deDE: Table = joinTexts(
   common,
   start,
   signIn,

@@ -3,7 +3,7 @@ import { PARTNER_SITES } from '@/config/sites';
 import { frBE } from '.';
 import { joinTexts } from '../joinTexts';
 import { MarketCode } from '../markets';
-import type { Differences, TranslatedTable } from '../texts';
+import type { Differences, Table } from '../texts';
 
 /** The texts that lead to a page of the market itself. */
 const MARKET_PAGES = [
@@ -22,7 +22,7 @@ const marketPages: Differences = Object.fromEntries(
   MARKET_PAGES.map(key => [key, moveToFrance(frBE[key])]),
 );
 
-export const frFR: TranslatedTable = joinTexts(frBE, marketPages, {
+export const frFR: Table = joinTexts(frBE, marketPages, {
   'advancePassengerInformationForm.mobileNumber': 'Numéro de mobile (facultatif)',
   'freeRailBrusselsInfoScreen.label.howToUse':
     'Il vous suffit de présenter votre billet Corvanta, sur papier ou sur votre téléphone, au contrôleur.',

@@ -3,7 +3,7 @@ import { PARTNER_SITES, SERVICE_NUMBERS } from '@/config/sites';
 import { nlBE } from '.';
 import { joinTexts } from '../joinTexts';
 import { MarketCode } from '../markets';
-import type { Differences, TranslatedTable } from '../texts';
+import type { Differences, Table } from '../texts';
 import { BOOKING_REFERENCE } from './shared';
 import { CHANGE_PASSWORD_ERRORS } from './signIn';
 
@@ -36,7 +36,7 @@ const cancelledTrains: Differences = {
   'widgets.disruptions.trainCancelled': 'Je trein rijdt niet',
 };
 
-export const nlNL: TranslatedTable = joinTexts(nlBE, marketPages, cancelledTrains, {
+export const nlNL: Table = joinTexts(nlBE, marketPages, cancelledTrains, {
   'changePasswordScreen.errors': {
     ...CHANGE_PASSWORD_ERRORS,
     password: { invalid: 'Dit wachtwoord is ongeldig.', ...CHANGE_PASSWORD_ERRORS.password },
