@@ -15,6 +15,7 @@ module.exports = {
       '<rootDir>/node_modules/amazon-cognito-identity-js/lib/utils/cryptoSecureRandomInt.js',
   },
   testMatch: ['<rootDir>/{src,simulator,scripts}/**/*.test.{ts,tsx,js}'],
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   // Screen tests start the app with the services behind it; a busy machine takes its time.
   testTimeout: 30_000,
 };

@@ -1,4 +1,4 @@
-import { act, configure, render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 
 import { NavigationHost } from '@/core/navigation/host';
 import { listenTo, setRoot } from '@/core/navigation/navigator';
@@ -10,9 +10,6 @@ import { createStore } from '@/core/store/store';
 
 import { serveTests } from '../simulator/testServer';
 import type { TestServer } from '../simulator/testServer';
-
-/** A busy machine takes its time; a test that passes doesn't wait for it. */
-configure({ asyncUtilTimeout: 10_000 });
 
 interface Phone {
   server: TestServer;

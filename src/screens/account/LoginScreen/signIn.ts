@@ -1,16 +1,8 @@
-import {
-  getLaunchDarklyFeatureFlagValue,
-  LaunchDarklyFeatureFlagKeysEnum,
-} from '@/core/services/featureFlags';
 import { getErrorMessage } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
 import { SearchType } from '@/data/bookings/state';
 import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/bookings/thunks';
-import { apolloClient, fromCustomerIdentity } from '@/data/clients';
-import { updateUser } from '@/data/customer/actions';
-import { CustomerDocument } from '@/data/customer/documents/customerIdentity.generated';
-import { updateUserErrorCodes } from '@/data/customer/errorCodes';
-import { loadDigitalCard } from '@/data/customer/refetchCustomer';
+import { loadDigitalCard, refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn, setUserCredentials } from '@/data/identity';
 import type { UserCredentials } from '@/data/identity';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
@@ -18,25 +10,12 @@ import { crashReports } from '@/platform/crashReports';
 
 const FIRST_PAGE = { page: 1, limit: 10 };
 
-/**
- * To store the customer is to sign her in, so it comes last: her screens open at that moment. Fails
- * with the first thing that goes wrong, and then nothing is stored.
- */
+/** Fails with the first thing that goes wrong, and then nothing is stored. */
 export async function signIn(credentials: UserCredentials): Promise<void> {
   await logIn(credentials);
-  const { data, error } = await apolloClient.query({
-    query: CustomerDocument,
-    ...fromCustomerIdentity,
-  });
-  if (!data?.customer) throw error ?? new Error('The answer holds no customer.');
-
-  const shouldSwitchAltura = await getLaunchDarklyFeatureFlagValue(
-    LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,
-  );
+  const { customer, error } = await refetchCustomer();
+  if (!customer) throw error ?? new Error('The answer holds no customer.');
   void setUserCredentials(credentials);
-  dispatch(
-    updateUser({ data: data.customer, error: updateUserErrorCodes(error), shouldSwitchAltura }),
-  );
 }
 
 async function loadCardImage(): Promise<void> {
