@@ -25,7 +25,7 @@ async function openSearch(stage: Stage): Promise<Page> {
   return page;
 }
 
-/** All that the page has worked until now: script, layout and drawing. */
+/** All that the page has worked until now: script, layout and drawing; waiting for a processor isn't work. */
 async function readWork(devTools: CDPSession): Promise<number> {
   const { metrics } = await devTools.send('Performance.getMetrics');
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
@@ -85,7 +85,7 @@ function describe(speed: string, presses: Press[]): Comparison[] {
 export const stationSearch: Case = async stage => {
   const page = await openSearch(stage);
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Performance.enable');
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
   const atFullSpeed = await typeNames(page, devTools);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const slowed = await typeNames(page, devTools);
