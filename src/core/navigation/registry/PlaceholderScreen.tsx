@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -14,7 +14,7 @@ import {
   YourBookingsScreen,
 } from '../names';
 import type { ScreenName } from '../names';
-import { dismissModal, push, showModal, toUncheckedScreen } from '../navigator';
+import { dismissModal, listenTo, push, showModal, toUncheckedScreen } from '../navigator';
 import type { Screen, ScreenComponent } from '../navigator';
 import { titles } from './titles';
 
@@ -42,11 +42,23 @@ const describe = (properties: Record<string, unknown>) =>
 
 /** Stands in for a screen until an area provides it: from here the whole frame can be walked. */
 export const makePlaceholder = <Name extends ScreenName>(name: Name): ScreenComponent<Name> => {
+  const key = titles[name];
+  const getTitle = () => (key ? i18n.t(key) : name);
+
   const PlaceholderScreen = ({ componentId, ...properties }: { componentId: string }) => {
     const [way, setWay] = useState<Way>('Here');
+    // Who opens a sheet gives it its cross; the screen on it has to close it.
+    useEffect(
+      () =>
+        listenTo('navigationButtonPressed', pressed => {
+          if (pressed.componentId === componentId) void dismissModal(componentId);
+        }),
+      [componentId],
+    );
+
     return (
       <ScrollView contentContainerStyle={styles.content}>
-        <CorvantaText variant="FunctionalHeadingM">{name}</CorvantaText>
+        <CorvantaText variant="FunctionalHeadingM">{getTitle()}</CorvantaText>
         <CorvantaText variant="BodyM">{describe({ componentId, ...properties })}</CorvantaText>
         <Pressable role="button" style={styles.row} onPress={() => void dismissModal(componentId)}>
           <CorvantaText colour={Colours.Core.CoreBlue}>Close this screen</CorvantaText>
@@ -82,9 +94,8 @@ export const makePlaceholder = <Name extends ScreenName>(name: Name): ScreenComp
     );
   };
 
-  const title = titles[name];
   return Object.assign(PlaceholderScreen, {
-    options: () => ({ topBar: { title: { text: title ? i18n.t(title) : name } } }),
+    options: () => ({ topBar: { title: { text: getTitle() } } }),
   });
 };
 
