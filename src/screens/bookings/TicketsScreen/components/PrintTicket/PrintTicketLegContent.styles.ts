@@ -32,10 +32,11 @@ export const styles = StyleSheet.create({
   CenterColoredSection: { gap: spaceTokens.s, padding: spaceTokens.m },
   plainSection: { padding: spaceTokens.none },
   ActivityIndicatorHolder: { height: 200 },
+  /** Centred like the ticket's number below it, also where each fact needs a line of its own. */
   ExtraInfoRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
+    justifyContent: 'space-evenly',
     columnGap: spaceTokens.m,
     paddingTop: spaceTokens.m,
     paddingHorizontal: spaceTokens.m,
