@@ -8,6 +8,7 @@ import type { Ticket } from '@/data/bookings/state';
 
 import { getPassbookImageElement } from './getPassbookImageElement';
 import { usePassbook } from './usePassbook';
+import { WALLET_BUTTON_HEIGHT } from './WalletButton';
 
 const { Black, White } = Colours.Greyscale;
 
@@ -15,26 +16,30 @@ const { Black, White } = Colours.Greyscale;
 export function AddToWallet({ ticket }: { ticket: Ticket }) {
   const market = useAppSelector(state => state.locale.locale);
   const [available, adding, add] = usePassbook(isIOS ? ticket.passBookLink : ticket.googlePassLink);
-  if (!available) return null;
+  if (available === false) return null;
   return (
     <View style={styles.PassbookButtonHolder}>
-      <Touchable
-        testID="add-to-wallet-button"
-        disabled={adding}
-        aria-busy={adding}
-        pressedOpacity={CARD_PRESSED_OPACITY}
-        onPress={() => void add()}
-        style={styles.button}
-      >
-        {getPassbookImageElement(market)}
-        {adding && <ActivityIndicator color={Black} style={styles.ActivityIndicatorHolder} />}
-      </Touchable>
+      {available && (
+        <Touchable
+          testID="add-to-wallet-button"
+          disabled={adding}
+          aria-busy={adding}
+          pressedOpacity={CARD_PRESSED_OPACITY}
+          onPress={() => void add()}
+          style={styles.button}
+        >
+          {getPassbookImageElement(market)}
+          {adding && <ActivityIndicator color={Black} style={styles.ActivityIndicatorHolder} />}
+        </Touchable>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  /** Holds the button's place while the phone is asked, so that nothing below it moves. */
   PassbookButtonHolder: {
+    minHeight: WALLET_BUTTON_HEIGHT + spaceTokens.m,
     alignItems: 'center',
     paddingTop: spaceTokens.m,
     paddingHorizontal: spaceTokens.m,

@@ -7,6 +7,8 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 const { Black, White } = Colours.Greyscale;
 const { CoreGreen, SecondaryYellow } = Colours.Core;
 
+export const WALLET_BUTTON_HEIGHT = 44;
+
 /** Our own drawing of a wallet's button, as high as the official ones. */
 export function WalletButton({ text }: { text: string }) {
   return (
@@ -28,7 +30,7 @@ export function WalletButton({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   button: {
-    height: 44,
+    height: WALLET_BUTTON_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

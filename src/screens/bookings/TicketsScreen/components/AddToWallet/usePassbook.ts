@@ -6,20 +6,26 @@ import { openUrl } from '@/core/services/links';
 import { logError, SENTRY_PASSBOOK } from '@/core/services/logError';
 import { PassbookManager } from '@/platform/wallet';
 
-type Passbook = readonly [available: boolean, adding: boolean, add: () => Promise<void>];
+/** `available` is undefined until the phone has answered. */
+type Passbook = readonly [
+  available: boolean | undefined,
+  adding: boolean,
+  add: () => Promise<void>,
+];
 
 /** An Android phone takes the online link of a pass, so there is nothing to ask it. */
 export function usePassbook(link: string | null): Passbook {
-  const [canAddPasses, setCanAddPasses] = useState(false);
+  const [canAddPasses, setCanAddPasses] = useState(PassbookManager ? undefined : false);
   const [adding, setAdding] = useState(false);
 
   useEffect(() => {
     if (!link) return;
     PassbookManager?.passbookAvailability()
       .then(setCanAddPasses)
-      .catch((error: unknown) =>
-        logError('Error checking passbook availability', error, SENTRY_PASSBOOK),
-      );
+      .catch((error: unknown) => {
+        setCanAddPasses(false);
+        logError('Error checking passbook availability', error, SENTRY_PASSBOOK);
+      });
   }, [link]);
 
   const add = async () => {
@@ -38,5 +44,5 @@ export function usePassbook(link: string | null): Passbook {
     }
   };
 
-  return [Boolean(link) && (isAndroid || canAddPasses), adding, add];
+  return [link ? isAndroid || canAddPasses : false, adding, add];
 }
