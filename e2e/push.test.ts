@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { startAsGuest, trackingAnswered } from './steps';
-import { test, Traveller } from './traveller';
+import { test, Traveller, waitFor } from './traveller';
 
 interface Push {
   outcome: string;
@@ -72,8 +72,11 @@ test('both switches follow the phone’s notifications, and alerts follow the sw
   await traveller.changeWorld({ phone: { permissions: { notifications: 'blocked' } } });
   await traveller.findRecord('analytics', 'disable_notifications_journey_alerts');
   await traveller.findRecord('analytics', 'disable_notification_offers_and_deals');
-  assert.deepEqual(await readSwitches(traveller), {
-    NOTIFICATION_JOURNEY_ALERTS: false,
-    NOTIFICATION_OFFERS: false,
+  // The push service hears of it on a way of its own.
+  await waitFor('both attributes to be off', async () => {
+    const { NOTIFICATION_JOURNEY_ALERTS, NOTIFICATION_OFFERS } = await readSwitches(traveller);
+    return NOTIFICATION_JOURNEY_ALERTS === false && NOTIFICATION_OFFERS === false
+      ? true
+      : undefined;
   });
 });
