@@ -10,7 +10,7 @@ const { startBrowser } = require('../e2e/browser');
 const { serveApp } = require('../simulator/serve');
 
 /** More would slow each other down, and the app measures its own times. */
-const SIDE_BY_SIDE = 4;
+const SIDE_BY_SIDE = 3;
 
 async function run() {
   const folder = path.resolve(__dirname, '../e2e');
