@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
-import { Traveller } from './traveller';
+import { Traveller, waitFor } from './traveller';
 
 /** Whoever has answered the phone's own question sees only the app's. */
 export const trackingAnswered = { phone: { permissions: { tracking: 'granted' } } } as const;
@@ -67,18 +67,23 @@ export async function addBooking(
   await traveller.see(booking.reference);
 }
 
-/** The app writes behind its screens; a reload would be too early before. */
-export async function untilSaved({ page }: Traveller, key: string, text: string): Promise<void> {
-  await page.waitForFunction(
-    ([entry = '', part = '']) =>
-      new Promise<boolean>(resolve => {
+const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
+  page.evaluate(
+    entry =>
+      new Promise<string>(resolve => {
         const opening = indexedDB.open('corvanta');
         opening.onsuccess = () => {
           const entries = opening.result.transaction('keyValue').objectStore('keyValue');
           const reading = entries.get(entry);
-          reading.onsuccess = () => resolve(String(reading.result).includes(part));
+          reading.onsuccess = () => resolve(String(reading.result));
         };
       }),
-    [`store:${key}`, text],
+    `store:${key}`,
+  );
+
+/** The app writes behind its screens; a reload would be too early before. */
+export async function untilSaved(traveller: Traveller, key: string, text: string): Promise<void> {
+  await waitFor(`"${text}" in what is saved of "${key}"`, async () =>
+    (await readSaved(traveller, key)).includes(text) ? true : undefined,
   );
 }
