@@ -8,6 +8,17 @@ const layers = {
   top: '^src/core/(navigation/registry|store/(store\\.ts|persistence/)|start/)',
 };
 
+/** The areas of screens; each may use what the areas before it offer, never the reverse. */
+const areas = [
+  'loyalty',
+  'bookings',
+  'passengerInformation',
+  'search',
+  'account',
+  'dashboard',
+  'settings',
+];
+
 const testFile = '\\.test\\.tsx?$';
 
 /** Imports at run time; a type costs nothing and ties nothing. */
@@ -58,6 +69,12 @@ module.exports = {
       from: { path: '^src/screens/([^/]+)/([^/]+Screen)/', pathNot: testFile },
       to: { path: '^src/screens/[^/]+/[^/]+Screen/', pathNot: '^src/screens/$1/$2/', ...atRunTime },
     },
+    ...areas.slice(0, -1).map((area, at) => ({
+      name: `${area}-imports-no-later-area`,
+      severity: 'error',
+      from: { path: `^src/screens/${area}/`, pathNot: testFile },
+      to: { path: `^src/screens/(${areas.slice(at + 1).join('|')})/` },
+    })),
     {
       name: 'only-platform-imports-native-packages',
       severity: 'error',

@@ -3,22 +3,22 @@ import type { UserState } from '@/data/customer/state';
 import type { PdfsState } from '@/data/menus/state';
 import type { StationDataState } from '@/stations/state';
 
+import type { AuthState } from './legacy/auth/state';
+import type { CountryDataState } from './legacy/countryData/state';
+import type { ManageBookingState } from './legacy/manageBooking/state';
+import type { RateAppState } from './legacy/rateApp/state';
+import type { RetrieveBookingState } from './legacy/retrieveBooking/state';
+import type { RttiState } from './legacy/rtti/state';
+import type { TicketsState } from './legacy/tickets/state';
+import type { TravelAlertState } from './legacy/travelAlert/state';
 import type { AppInfoState } from './slices/app/state';
-import type { AuthState } from './slices/auth/state';
 import type { BookingMagnetState } from './slices/bookingMagnet/state';
 import type { ConnectionState } from './slices/connection/state';
-import type { CountryDataState } from './slices/countryData/state';
 import type { LaunchState } from './slices/launch/state';
 import type { LocaleState } from './slices/locale/state';
 import type { LoginSplashState } from './slices/loginSplash/state';
-import type { ManageBookingState } from './slices/manageBooking/state';
 import type { PermissionsState } from './slices/permissions/state';
-import type { RateAppState } from './slices/rateApp/state';
-import type { RetrieveBookingState } from './slices/retrieveBooking/state';
 import type { RewardBannerState } from './slices/rewardBanner/state';
-import type { RttiState } from './slices/rtti/state';
-import type { TicketsState } from './slices/tickets/state';
-import type { TravelAlertState } from './slices/travelAlert/state';
 
 /** Everything that more than one screen or service shares. Each key is saved on its own. */
 export type RootState = {

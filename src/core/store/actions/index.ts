@@ -16,28 +16,28 @@ export {
   authRefreshFailedShowLoginCompletedAction,
   connectionState,
 } from '../slices/connection/legacyActions';
-export { setCountry, setDefaultCountry } from '../slices/countryData/actions';
+export { setCountry, setDefaultCountry } from '../legacy/countryData/actions';
 export {
   resetExchangeBookingWithInsurance,
   resetManageBookingChange,
   setManageBookingChange,
-} from '../slices/manageBooking/actions';
-export { didRateApp } from '../slices/rateApp/actions';
-export { setPNRSurname } from '../slices/retrieveBooking/actions';
+} from '../legacy/manageBooking/actions';
+export { didRateApp } from '../legacy/rateApp/actions';
+export { setPNRSurname } from '../legacy/retrieveBooking/actions';
 export {
   changeStationSelection,
   setRTTIRecentStations,
   setRTTIStationSelect,
-} from '../slices/rtti/actions';
-export { requestRTTIStations, requestRTTITrainTimes } from '../slices/rtti/thunks';
+} from '../legacy/rtti/actions';
+export { requestRTTIStations, requestRTTITrainTimes } from '../legacy/rtti/thunks';
 export {
   receivedTickets,
   requestingTickets,
   requestTicketsFailed,
   setPassbookOpenedStatus,
   setTicketsIndexLookup,
-} from '../slices/tickets/actions';
-export { removeTicket, requestTickets } from '../slices/tickets/thunks';
+} from '../legacy/tickets/actions';
+export { removeTicket, requestTickets } from '../legacy/tickets/thunks';
 export { requestBookingDetails } from '@/data/bookings/requestBookingDetails';
 export { logoutUser } from '@/data/customer/logoutUser';
 export {

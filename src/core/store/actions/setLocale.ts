@@ -4,9 +4,9 @@ import type { MarketCode } from '@/localisation';
 import { getDefaultOdPairs, setStationData } from '@/stations';
 
 import type { AppDispatch } from '../access';
+import { setRTTIStationSelect } from '../legacy/rtti/actions';
 import { setDefaultStations } from '../slices/bookingMagnet/slice';
 import { updateLocaleState } from '../slices/locale/slice';
-import { setRTTIStationSelect } from '../slices/rtti/actions';
 
 /**
  * The one way to change the market. The market code comes after the texts and the stations, since

@@ -3,9 +3,9 @@ import type { Customer } from '@/data/customer/state';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { restoreAndSave } from '.';
+import { initialRtti } from '../legacy/rtti/state';
 import { updateConnectionStatus } from '../slices/connection/slice';
 import { initialLoad } from '../slices/launch/slice';
-import { initialRtti } from '../slices/rtti/state';
 import { createStore } from '../store';
 
 type Memory = KeyValueStorage & { entries: Map<string, string>; written: string[] };

@@ -10,13 +10,13 @@ import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { WithFeedback, type WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { useTextField } from '@/components/shared/form/useTextField';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { VerifyPasswordResetScreen } from '@/core/navigation/names';
 import { push } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { getCognitoErrorMessageKey, isCognitoError } from '@/data/identity';
 import { i18n, uppercaseI18n } from '@/localisation';
-import { useTextField } from '@/screens/account/hooks/useTextField';
 
 import { requestPasswordReset } from './requestPasswordReset';
 

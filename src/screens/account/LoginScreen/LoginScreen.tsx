@@ -9,6 +9,7 @@ import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKey
 import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { WithFeedback, type WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { useTextField } from '@/components/shared/form/useTextField';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { TopNav } from '@/components/shared/TopNav';
@@ -18,7 +19,6 @@ import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navi
 import type { UserCredentials } from '@/data/identity';
 import { i18n } from '@/localisation';
 import { ResetPasswordScreen } from '@/screens/account/components/ResetPasswordScreen';
-import { useTextField } from '@/screens/account/hooks/useTextField';
 import loginSchema from '@/screens/account/rules/loginSchema';
 
 import { NoAccount } from './components/NoAccount';

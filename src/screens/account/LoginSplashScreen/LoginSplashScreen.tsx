@@ -4,6 +4,7 @@ import { LOGIN_SPLASH_SCREEN, useTrackScreenView } from '@/analytics';
 import background from '@/assets/loginSplashBackground.jpg';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { SplashPage, SplashTitle } from '@/components/shared/SplashPage';
 import { Colours } from '@/components/shared/tokens';
 import { DashboardScreen, LoginScreen, RegisterScreen } from '@/core/navigation/names';
 import { dismissModal, push } from '@/core/navigation/navigator';
@@ -11,7 +12,6 @@ import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useAppDispatch } from '@/core/store/hooks';
 import { updateLastSeenTime } from '@/core/store/slices/loginSplash/slice';
 import { i18n } from '@/localisation';
-import { SplashPage, SplashTitle } from '@/screens/settings/components/SplashPage';
 
 import { styles } from './LoginSplashScreen.styles';
 import { TrainDrawing } from './TrainDrawing';

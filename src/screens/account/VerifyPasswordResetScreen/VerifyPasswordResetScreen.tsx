@@ -6,11 +6,11 @@ import verifyEmail from '@/assets/verifyEmail.png';
 import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
+import { useTopBarPress } from '@/components/shared/useTopBarPress';
 import { popToRoot } from '@/core/navigation/navigator';
 import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
 import { i18n, uppercaseI18n } from '@/localisation';
 import { openInbox } from '@/platform/emailApps';
-import { useTopBarPress } from '@/screens/account/hooks/useTopBarPress';
 
 export const VerifyPasswordResetScreen = ({
   componentId,

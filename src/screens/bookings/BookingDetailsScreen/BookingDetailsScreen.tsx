@@ -17,12 +17,12 @@ import { getActiveLegs, getAllLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 import { AddToCalendar } from '@/screens/bookings/components/AddToCalendar';
+import { DisruptionsWidget } from '@/screens/bookings/components/DisruptionsWidget/DisruptionsWidget';
+import { PassengerInformationBanner } from '@/screens/bookings/components/PassengerInformationBanner/PassengerInformationBanner';
+import { TravelInfoWidget } from '@/screens/bookings/components/TravelInfo/TravelInfoWidget';
 import { Hotels } from '@/screens/bookings/hotels';
 import { formatBookingDetails } from '@/screens/bookings/rules/bookingCard';
 import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
-import { DisruptionsWidget } from '@/screens/dashboard/components/DisruptionsWidget/DisruptionsWidget';
-import { PassengerInformationBanner } from '@/screens/dashboard/components/PassengerInformationBanner/PassengerInformationBanner';
-import { TravelInfoWidget } from '@/screens/dashboard/components/TravelInfo/TravelInfoWidget';
 
 import { DownloadTickets } from './components/DownloadTickets';
 import { FreeTransferLink } from './components/FreeTransferLink';

@@ -8,6 +8,7 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { useTextField } from '@/components/shared/form/useTextField';
 import { Notification } from '@/components/shared/Notification';
 import { Pictogram } from '@/components/shared/Pictogram';
 import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
@@ -15,7 +16,6 @@ import { WithTabBar } from '@/core/screens/WithTabBar';
 import type { WithTabBarProps } from '@/core/screens/WithTabBar';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
-import { useTextField } from '@/screens/account/hooks/useTextField';
 
 import { findBookingSchema } from './findBookingSchema';
 import { styles } from './FindBookingScreen.styles';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { InformationSheet } from '@/components/shared/InformationSheet';
 import { i18n } from '@/localisation';
-import { InformationSheet } from '@/screens/dashboard/components/InformationSheet';
 
 import { ELIGIBLE_FREE_BRUSSELS_STATIONS } from './eligibleStations';
 import { styles as S } from './FreeTransfer.styles';

@@ -5,6 +5,7 @@ import header from '@/assets/notificationsEnabledHeader.jpg';
 import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
+import { SplashPage, SplashTitle } from '@/components/shared/SplashPage';
 import { Colours } from '@/components/shared/tokens';
 import { dismissModal } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
@@ -14,7 +15,6 @@ import {
   setNotificationPermission,
 } from '@/core/store/slices/permissions/slice';
 import { i18n } from '@/localisation';
-import { SplashPage, SplashTitle } from '@/screens/settings/components/SplashPage';
 
 import { styles } from './EnableNotificationsScreen.styles';
 import { PhoneDrawing } from './PhoneDrawing';

@@ -3,12 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
 import { Colours } from '@/components/shared/tokens';
+import { useTopBarPress } from '@/components/shared/useTopBarPress';
 import { useNavigation } from '@/core/navigation/navigator';
 import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setWhatsNewViewed } from '@/core/store/slices/launch/slice';
 import { i18n, uppercaseI18n } from '@/localisation';
-import { useTopBarPress } from '@/screens/account/hooks/useTopBarPress';
 
 import { SlidePager } from './components/SlidePager';
 import { getWhatsNewSlides } from './getWhatsNewSlides';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
 import { i18n } from '@/localisation';
-import { SubsetBookingInfo } from '@/screens/dashboard/components/SubsetBookingInfo/SubsetBookingInfo';
+import { SubsetBookingInfo } from '@/screens/bookings/components/SubsetBookingInfo/SubsetBookingInfo';
 
 /** Before such a trip its changes matter, after it the receipt: both go by way of the help centre. */
 export const SubsetNotice = ({ isPast }: { isPast: boolean }) => (

@@ -4,10 +4,10 @@ import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
+import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
-import { useWayOut } from '@/screens/dashboard/components/InformationSheet/useWayOut';
 
 export type CalendarSheetProps = {
   isVisible: boolean;

@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import picture from '@/assets/iconPin.png';
+import { getImageAspectRatio } from '@/components/shared/getImageAspectRatio';
 import { bindStore } from '@/core/store/access';
 import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
 import { createStore } from '@/core/store/store';
 import { showAlert } from '@/platform/alerts';
 import { getPictureSize } from '@/platform/pictures';
 
-import { getImageAspectRatio } from './getImageAspectRatio';
 import { Widget, Widgets } from './Widget';
 
 jest.mock('@/platform/alerts');

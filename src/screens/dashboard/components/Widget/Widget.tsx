@@ -3,13 +3,13 @@ import { Image, View } from 'react-native';
 import type { ImageSourcePropType } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { getImageAspectRatio } from '@/components/shared/getImageAspectRatio';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { spaceTokens } from '@/components/shared/tokens';
 import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { OfflineDialog } from '@/core/services/OfflineDialog';
 import { useAppSelector } from '@/core/store/hooks';
 
-import { getImageAspectRatio } from './getImageAspectRatio';
 import { styles as S } from './Widget.styles';
 import { widgetVariants } from './widgetVariants';
 import type { WidgetVariant } from './widgetVariants';

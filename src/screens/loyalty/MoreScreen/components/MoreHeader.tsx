@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { AngledEdge } from '@/components/shared/AngledEdge';
 import { Avatar } from '@/components/shared/Avatar';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -10,7 +11,6 @@ import { useNavigation } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Customer } from '@/data/customer/state';
 import { i18n } from '@/localisation';
-import { AngledEdge } from '@/screens/account/components/AngledEdge';
 
 import { EDGE_HEIGHT, styles } from './MoreHeader.styles';
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { getImageAspectRatio } from '@/components/shared/getImageAspectRatio';
 import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
 import { Icon } from '@/components/shared/Icon';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
@@ -16,7 +17,6 @@ import type { Leg, Product, SearchType } from '@/data/bookings/state';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
 import { Logos } from '@/screens/bookings/rules/operatorLogos';
-import { getImageAspectRatio } from '@/screens/dashboard/components/Widget/getImageAspectRatio';
 import { getVireoStationByUic } from '@/stations/lookup';
 
 import { useBookingPages } from '../../useBookingPages';

@@ -10,8 +10,8 @@ import type { TravelDocsCount } from '@/data/bookings/rules';
 import { getNextSubsetBooking } from '@/data/bookings/selectors';
 import { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
-import { SubsetBookingInfo } from '@/screens/dashboard/components/SubsetBookingInfo';
-import { getOriginDestinationMessageProps } from '@/screens/dashboard/rules/originDestinationMessage';
+import { SubsetBookingInfo } from '@/screens/bookings/components/SubsetBookingInfo';
+import { getOriginDestinationMessageProps } from '@/screens/bookings/rules/originDestinationMessage';
 
 import { styles as S } from './SubsetBookingsWidget.styles';
 import { SubsetDisruptionsWidget } from './SubsetDisruptionsWidget';

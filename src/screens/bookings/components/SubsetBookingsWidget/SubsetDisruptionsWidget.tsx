@@ -6,9 +6,9 @@ import { Icon } from '@/components/shared/Icon';
 import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Booking } from '@/data/bookings/state';
-import { getDisruptionTitle } from '@/screens/dashboard/components/DisruptionsWidget/disruptionReasons';
-import { getDisruptedLegs, getDisruptionReason } from '@/screens/dashboard/rules/disruptedLegs';
-import { getTrainWords } from '@/screens/dashboard/rules/trainWords';
+import { getDisruptionTitle } from '@/screens/bookings/components/DisruptionsWidget/disruptionReasons';
+import { getDisruptedLegs, getDisruptionReason } from '@/screens/bookings/rules/disruptedLegs';
+import { getTrainWords } from '@/screens/bookings/rules/trainWords';
 
 import { styles as S } from './SubsetBookingsWidget.styles';
 

@@ -8,9 +8,9 @@ import { AOP } from '@/data/bookings/constants';
 import type { Booking, Leg } from '@/data/bookings/state';
 import { PaymentMethodEnum } from '@/data/schema/gateway.generated';
 import type { PostMessageType } from '@/data/webMessages/types';
-import { EVouchers } from '@/screens/dashboard/components/EVouchers';
-import { getDisruptedLegs, getDisruptionReason } from '@/screens/dashboard/rules/disruptedLegs';
-import { getTrainWords } from '@/screens/dashboard/rules/trainWords';
+import { EVouchers } from '@/screens/bookings/components/EVouchers';
+import { getDisruptedLegs, getDisruptionReason } from '@/screens/bookings/rules/disruptedLegs';
+import { getTrainWords } from '@/screens/bookings/rules/trainWords';
 
 import { DisruptionPRR } from './DisruptionPRR';
 import { getDisruptionTitle, getDisruptionVariant } from './disruptionReasons';

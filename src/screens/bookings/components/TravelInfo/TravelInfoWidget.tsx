@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { isAmsLeg, isAmsRotLeg } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
-import { getTrainWords } from '@/screens/dashboard/rules/trainWords';
+import { getTrainWords } from '@/screens/bookings/rules/trainWords';
 
 import { TravelInfo } from './TravelInfo';
 import { styles as S } from './TravelInfo.styles';

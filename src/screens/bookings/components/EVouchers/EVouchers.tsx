@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { Icon } from '@/components/shared/Icon';
+import { InformationSheet } from '@/components/shared/InformationSheet';
 import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
-import { InformationSheet } from '@/screens/dashboard/components/InformationSheet';
 
 import { styles as S } from './EVouchers.styles';
 
