@@ -1,2 +1,2 @@
 export { Calendar, type CalendarProps } from './Calendar';
-export type { CalendarSelection } from './selection';
+export type { CalendarMode, CalendarSelection } from './selection';

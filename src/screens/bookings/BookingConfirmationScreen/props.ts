@@ -1,0 +1,13 @@
+declare module '@/core/navigation/screenProps' {
+  interface ScreenProps {
+    BookingConfirmationScreen: {
+      pnr: string;
+      /** The surname that the booking is held under. */
+      lastName: string;
+      /** Where the confirmation was sent. */
+      email?: string;
+    };
+  }
+}
+
+export {};

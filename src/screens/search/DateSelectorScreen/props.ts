@@ -1,0 +1,17 @@
+import type { CalendarMode } from '@/components/shared/Calendar';
+import type { SelectedDates } from '@/screens/search/rules/buildSearchQuery';
+
+declare module '@/core/navigation/screenProps' {
+  interface ScreenProps {
+    DateSelectorScreen: {
+      /** UIC codes of the two stations. */
+      origin?: string;
+      destination?: string;
+      initialDates?: SelectedDates;
+      /** "period" when the traveller came to choose the way back. */
+      mode?: CalendarMode;
+      /** Called once, when the traveller saves. */
+      onSelect?: (dates: SelectedDates) => void;
+    };
+  }
+}
