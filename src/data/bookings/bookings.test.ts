@@ -19,6 +19,7 @@ import {
   addTicketsToBooking,
   cleanUnloadedBookings,
   moveUpcomingToPast,
+  removeTicketsFromBooking,
   resetAccountBookings,
 } from './slice';
 import { BookingsLoadStatus, SearchType } from './state';
@@ -229,6 +230,33 @@ test('a single fetch lays the new record over the old one', async () => {
   expect(find('NWTC42')?.details?.locale).toBe('de-de');
   await store.dispatch(fetchBookingDetails(request));
   expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
+});
+
+describe('stored tickets', () => {
+  const [out, back] = ['809156001', '809156002'].map(
+    ticketNumber => ({ ...ticket, ticketNumber }) as Ticket,
+  ) as [Ticket, Ticket];
+  const newOut = { ...out, barcodeString: 'new' };
+
+  test.each([
+    ['go with a whole answer', [newOut], [newOut]],
+    ['outlast an empty one', [], [out, back]],
+    ['outlast one that failed whole', [null, null], [out, back]],
+    ['stay where an answer failed in part', [null, newOut], [newOut, back]],
+  ])('%s', (_case, tickets, left) => {
+    add('TICKET');
+    store.dispatch(addTicketsToBooking({ pnr: 'TICKET', tickets: [out, back] }));
+    store.dispatch(addTicketsToBooking({ pnr: 'TICKET', tickets }));
+    expect(find('TICKET')?.details?.tickets).toEqual(left);
+  });
+
+  test('are dropped from the list that holds the booking', () => {
+    add('OLD001', { outbound: [aLeg({ departsIn: -days(2) })] });
+    store.dispatch(addTicketsToBooking({ pnr: 'OLD001', tickets: [ticket] }));
+    store.dispatch(moveUpcomingToPast());
+    store.dispatch(removeTicketsFromBooking({ pnr: 'OLD001' }));
+    expect(find('OLD001')?.details).not.toHaveProperty('tickets');
+  });
 });
 
 test('arrived bookings move with their tickets, unloaded ones are cleaned away', async () => {

@@ -55,9 +55,10 @@ export const useGetBookingAccessTokenMutation = (
   >,
 ) => useMutation(GetBookingAccessTokenDocument, options);
 
+/** Tickets that arrive beside an error open the gate all the same. */
 export const useGetTicketsMutation = (
   options?: useMutation.Options<GetTicketsMutation, GetTicketsMutationVariables>,
-) => useMutation(GetTicketsDocument, options);
+) => useMutation(GetTicketsDocument, { errorPolicy: 'all', ...options });
 
 export const useHotelQuery = (
   options:

@@ -43,9 +43,23 @@ function storeListed({ bookings }: BookingsList, page: AccountBookingsPage) {
   }
 }
 
-function storeTickets({ bookings }: BookingsList, pnr: string, tickets: Ticket[]) {
+/** Null stands for a ticket that the service failed to give. */
+type AddedTickets = { pnr: string; tickets: (Ticket | null)[] };
+
+/** Only a whole answer replaces the stored tickets: what it lacks may still open a gate. */
+function storeTickets({ bookings }: BookingsList, { pnr, tickets }: AddedTickets) {
   const details = bookings[pnr]?.details;
-  if (details) details.tickets = tickets;
+  if (!details) return;
+  const stored = details.tickets ?? [];
+  const given = tickets.filter(ticket => ticket !== null);
+  if (given.length === 0 && stored.length > 0) return;
+  details.tickets = given.length === tickets.length ? given : renewTickets(stored, given);
+}
+
+/** The order stays, since the way out is shown before the way back. */
+function renewTickets(stored: Ticket[], given: Ticket[]): Ticket[] {
+  const renewed = new Map([...stored, ...given].map(ticket => [ticket.ticketNumber, ticket]));
+  return [...renewed.values()];
 }
 
 function forgetAccount(state: BookingsState) {
@@ -74,20 +88,15 @@ const bookingsSlice = createSlice({
       const { pnr, lastName, details, type = BookingType.MANUAL } = payload;
       upcoming.bookings[pnr] = { details, lastName, type };
     },
-    addTicketsToBooking(
-      { upcoming },
-      { payload }: PayloadAction<{ pnr: string; tickets: Ticket[] }>,
-    ) {
-      storeTickets(upcoming, payload.pnr, payload.tickets);
+    addTicketsToBooking({ upcoming }, { payload }: PayloadAction<AddedTickets>) {
+      storeTickets(upcoming, payload);
     },
-    addPastTicketsToBooking(
-      { past },
-      { payload }: PayloadAction<{ pnr: string; tickets: Ticket[] }>,
-    ) {
-      storeTickets(past, payload.pnr, payload.tickets);
+    addPastTicketsToBooking({ past }, { payload }: PayloadAction<AddedTickets>) {
+      storeTickets(past, payload);
     },
-    removeTicketsFromBooking({ upcoming }, { payload }: PayloadAction<{ pnr: string }>) {
-      delete upcoming.bookings[payload.pnr]?.details?.tickets;
+    /** A trip may have arrived since the traveller opened it, so both lists are asked. */
+    removeTicketsFromBooking({ upcoming, past }, { payload }: PayloadAction<{ pnr: string }>) {
+      for (const { bookings } of [upcoming, past]) delete bookings[payload.pnr]?.details?.tickets;
     },
     removeBooking(state, { payload }: PayloadAction<{ pnr: string; searchType: SearchType }>) {
       delete listOf(state, payload.searchType).bookings[payload.pnr];

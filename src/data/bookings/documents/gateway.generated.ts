@@ -72,7 +72,7 @@ export type GetTicketsMutationVariables = Exact<{
 }>;
 
 
-export type GetTicketsMutation = { bookingLogin: { booking: { tickets: Array<{ ticketNumber: string, passengerId: string, barcodeString: string | null, barcodeImage: string | null, barcodeUrl: string | null, googlePassLink: string | null, passBookLink: string | null, pdfLink: string | null, readyToTravel: boolean | null, externalBookingReference: string | null, checkIn: { latestArrivalTime: number | null, earliestArrivalTime: number | null, gateCloseTime: number | null } | null }> | null } | null } | null };
+export type GetTicketsMutation = { bookingLogin: { booking: { tickets: Array<{ ticketNumber: string, passengerId: string, barcodeString: string | null, barcodeImage: string | null, barcodeUrl: string | null, googlePassLink: string | null, passBookLink: string | null, pdfLink: string | null, readyToTravel: boolean | null, externalBookingReference: string | null, checkIn: { latestArrivalTime: number | null, earliestArrivalTime: number | null, gateCloseTime: number | null } | null } | null> | null } | null } | null };
 
 export type HotelInfoFragment = { image: string | null, regionId: string | null, telephone: string | null, region: string | null, starRating: number | null, overview: string | null, description: string | null, guestCount: number | null, location: { latitude: string | null, longitude: string | null } | null, rooms: Array<{ roomType: string | null }> | null, payment: { amount: number | null, currency: string | null } | null };
 

@@ -60,6 +60,14 @@ test('the tickets come with the first opening, and the bar names whose are shown
   expect(screen.queryByText(/Milo/)).toBeNull();
 });
 
+test('tickets that come beside an error are shown', async () => {
+  await phone.server.change({
+    faults: [{ kind: 'errors', operation: 'getTickets', errors: [{ message: 'x' }] }],
+  });
+  await open(sampleBookings.oneWay());
+  expect(await findTickets()).toHaveLength(1);
+});
+
 test('without the service, stored tickets show all the same', async () => {
   await phone.server.change({ faults: scenarios['tickets-fail'].faults });
   const booking = await withTickets(sampleBookings.oneWay());

@@ -42,8 +42,9 @@ export function useTickets(
     try {
       if (!booking) throw new Error('The booking is not stored');
       const { lastName } = booking;
-      const { data } = await getTickets({ variables: { lastName, reference: pnr } });
+      const { data, error } = await getTickets({ variables: { lastName, reference: pnr } });
       const tickets = data?.bookingLogin?.booking?.tickets;
+      if (!tickets?.length && error) throw error;
       if (!tickets) return;
       const isUpcoming = searchType === SearchType.UPCOMING_BOOKINGS;
       const addTickets = isUpcoming ? addTicketsToBooking : addPastTicketsToBooking;
