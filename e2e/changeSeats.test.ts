@@ -20,6 +20,10 @@ test('a seat that is changed in the operator’s page stands on the next tickets
   await traveller.press('button', 'View or change seats');
   const operatorPage = page.frameLocator('iframe');
   await operatorPage.getByLabel('Ines Carvalho').selectOption('Coach 12, seat 45');
+  // A page's own scripts post to the window above it, too, and the app has nothing to do with that.
+  await operatorPage.locator('body').evaluate(() => {
+    for (const posted of ['ready', { height: 812 }, null]) window.parent.postMessage(posted, '*');
+  });
   await operatorPage.getByRole('button', { name: 'Confirm seats' }).click();
 
   await traveller.see("Success – you've updated your seats.");

@@ -10,7 +10,13 @@ const present = jest.mocked(presentCalendarEvent);
 
 const leavingAt = (leg: Leg, isoDate: string | null): Leg => ({
   ...leg,
-  timing: leg.timing && { ...leg.timing, isoDate, departs: '17:04', arrives: '22:10' },
+  timing: leg.timing && {
+    ...leg.timing,
+    isoDate,
+    departureDate: isoDate && isoDate.slice(0, 10),
+    departs: '17:04',
+    arrives: '22:10',
+  },
 });
 
 const offer = (...legs: Leg[]) =>
@@ -42,6 +48,12 @@ test('a change of train is one event from the first departure to the last arriva
 test('a departure without an offset is read by the clock of its station', async () => {
   await offer(leavingAt(aLeg({ from: 'paris', to: 'london' }), '2023-07-10T17:04:00'));
   expect(present.mock.calls[0]?.[0].startDate).toBe('2023-07-10T15:04:00.000Z');
+});
+
+test('the note names the train’s day, whichever it is where the phone is', async () => {
+  // No clock on earth still has the 10th then.
+  await offer(leavingAt(aLeg(), '2023-07-10T23:59:00-1200'));
+  expect(present.mock.calls[0]?.[0].notes).toContain('10 Jul 2023');
 });
 
 test('what keeps the form from opening counts as cancelled', async () => {

@@ -54,6 +54,8 @@ function formatCalendarEvent({
 
   const from = first.origin?.name ?? '';
   const to = last.destination?.name ?? '';
+  // The train's own day: by the phone's clock it may be another.
+  const date = dayjs(first.timing?.departureDate ?? start).format('DD MMM YYYY');
   const link = interpolateUrl(DEEPLINK_DASHBOARD, {
     pnr: bookingRef,
     surname: lastName,
@@ -66,7 +68,7 @@ function formatCalendarEvent({
     endDate: end.toISOString(),
     location: from,
     notes: [
-      i18n.t('calendar.label.details', { date: start.local().format('DD MMM YYYY') }),
+      i18n.t('calendar.label.details', { date }),
       i18n.t('calendar.label.departing', { station: from, time: first.timing?.departs ?? '' }),
       i18n.t('calendar.label.arriving', { station: to, time: last.timing?.arrives ?? '' }),
       i18n.t('calendar.label.bookingRef', { ref: bookingRef }),

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CSSProperties } from 'react';
 
 import type { WebViewProps } from './contract';
-import type { FrameMessage } from './simulatedPage';
+import { readFrameMessage } from './simulatedPage';
 import { useSimulatedPage } from './useSimulatedPage';
 
 /**
@@ -17,19 +17,20 @@ export const WebView = (props: WebViewProps) => {
   const page = useSimulatedPage(source, props);
   const [standing, setStanding] = useState<typeof page>();
 
-  const hear = useEffectEvent((event: MessageEvent<FrameMessage>) => {
+  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
     if (event.source !== frame.current?.contentWindow) return;
     const url = page && 'sites' in page ? page.sites[event.origin] : undefined;
-    if (!url) return;
+    const posted = readFrameMessage(event.data);
+    if (!url || !posted) return;
 
-    if ('message' in event.data) {
-      onMessage({ nativeEvent: { data: event.data.message, url } });
-    } else if (onShouldStartLoadWithRequest?.({ url: event.data.link }) !== false) {
-      setFollowed({ from: props.source, source: { uri: event.data.link } });
+    if ('message' in posted) {
+      onMessage({ nativeEvent: { data: posted.message, url } });
+    } else if (onShouldStartLoadWithRequest?.({ url: posted.link }) !== false) {
+      setFollowed({ from: props.source, source: { uri: posted.link } });
     }
   });
   useEffect(() => {
-    const listener = (event: MessageEvent<FrameMessage>) => hear(event);
+    const listener = (event: MessageEvent<unknown>) => hear(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);

@@ -55,6 +55,13 @@ test('a disabled button is grey whatever its variant, and ignores presses', () =
   expect(screen.getByText('Buy')).toHaveStyle({ color: Greyscale.SteelGrey });
 });
 
+test('a busy button that is disabled too shows its spinner on the grey', () => {
+  render(<Button text="Buy" variant="secondary" disabled isLoading testId="buy" />);
+  expect(
+    screen.getByTestId('button-loading-buy', { includeHiddenElements: true }).props.color,
+  ).toBe(Greyscale.SteelGrey);
+});
+
 test('a right icon needs a text', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 

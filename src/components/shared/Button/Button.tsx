@@ -104,7 +104,7 @@ export function Button({
             testID={id('button-loading')}
             aria-hidden
             size={leftIconSize}
-            color={ButtonColourTypes[variant].pressed}
+            color={colour}
           />
         ) : (
           <>

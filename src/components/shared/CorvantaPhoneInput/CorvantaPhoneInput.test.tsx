@@ -24,7 +24,8 @@ test('every country has a dial code that can be put before a number', () => {
 });
 
 function renderPhone(props: Partial<CorvantaPhoneInputProps> = {}) {
-  const change = jest.fn();
+  // A form answers with a promise.
+  const change = jest.fn().mockResolvedValue(undefined);
   const draw = (more: Partial<CorvantaPhoneInputProps>) => (
     <Provider store={store}>
       <CorvantaPhoneInput name="phone" {...more} onChange={number => change(number)} />

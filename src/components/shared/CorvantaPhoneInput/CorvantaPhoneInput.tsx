@@ -62,7 +62,10 @@ export function CorvantaPhoneInput({
   const state = { isFocused, isError, isDisabled };
 
   const report = useEffectEvent(onChange);
-  useEffect(() => report({ countryCode, number }), [countryCode, number]);
+  useEffect(() => {
+    // In braces: a form's answer would become the effect's clean-up.
+    report({ countryCode, number });
+  }, [countryCode, number]);
 
   return (
     <View style={textInput.Wrapper}>
