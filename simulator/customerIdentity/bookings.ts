@@ -1,37 +1,46 @@
 import type { IdentityBookingsQueryVariables } from '@/data/bookings/documents/customerIdentity.generated';
-import { getActiveLegs, hasLegs } from '@/data/bookings/rules';
+import { getActiveLegs, hasLegs, legsOf } from '@/data/bookings/rules';
 import type { Booking } from '@/data/bookings/state';
+import type { Customer } from '@/data/customer/state';
 
-import { makeBookings } from '../gateway/bookings';
+import { makeBookings } from '../bookings';
 import type { World } from '../world';
 
 export type Page = Required<{
   [Name in keyof IdentityBookingsQueryVariables]: NonNullable<IdentityBookingsQueryVariables[Name]>;
 }>;
 
-/** An account holds the bookings that its customer made. */
-const bookedBy = (lastName: string | null, world: World) =>
-  [...world.part(makeBookings).values()].filter(({ customer }) => customer?.lastName === lastName);
-
 const isPast = (details: Booking, now: Date) =>
   hasLegs(details) && !getActiveLegs({ details }, now);
 
-const belongsTo: Record<Page['bookingSearchType'], (booking: Booking, now: Date) => boolean> = {
-  ALL: () => true,
-  PAST_BOOKINGS: isPast,
-  UPCOMING_BOOKINGS: (booking, now) => !isPast(booking, now),
+/** When the journey begins, or the stay of who has only booked a hotel. */
+const getStart = (booking: Booking): number =>
+  Date.parse(legsOf(booking)[0]?.timing?.isoDate ?? booking.hotels?.[0]?.checkInDate ?? '');
+
+const byStart = (one: Booking, other: Booking) => getStart(one) - getStart(other);
+
+/** The next journey stands first, and among the past ones the latest. */
+const searches: Record<
+  Page['bookingSearchType'],
+  { has: (booking: Booking, now: Date) => boolean; order: (one: Booking, other: Booking) => number }
+> = {
+  ALL: { has: () => true, order: byStart },
+  PAST_BOOKINGS: { has: isPast, order: (one, other) => byStart(other, one) },
+  UPCOMING_BOOKINGS: { has: (booking, now) => !isPast(booking, now), order: byStart },
 };
 
 /** One page of the account's bookings: references, and the surname that opens each. */
 export function listBookings(
   { bookingSearchType, page, size }: Page,
-  customer: { lastName: string | null },
+  { customerId }: Customer,
   world: World,
 ) {
   const now = world.now();
-  const listed = bookedBy(customer.lastName, world).filter(booking =>
-    belongsTo[bookingSearchType](booking, now),
-  );
+  const { has, order } = searches[bookingSearchType];
+  const listed = [...world.part(makeBookings).values()]
+    .filter(({ booking, owner }) => owner !== null && owner === customerId && has(booking, now))
+    .map(({ booking }) => booking)
+    .sort(order);
   return {
     pagination: {
       currentPage: page,
@@ -40,6 +49,6 @@ export function listBookings(
     },
     items: listed
       .slice((page - 1) * size, page * size)
-      .map(({ reference, customer: booker }) => ({ reference, lastName: booker?.lastName })),
+      .map(({ reference, customer }) => ({ reference, lastName: customer?.lastName })),
   };
 }

@@ -4,9 +4,9 @@ import { join } from 'node:path';
 import type { HotelInput } from '@/data/bookings/documents/gateway.generated';
 import type { Language } from '@/data/schema/gateway.generated';
 
+import { makeBookings } from '../bookings';
 import type { Answer } from '../exchange';
 import type { World } from '../world';
-import { makeBookings } from './bookings';
 
 const OPINIONS: Record<Language, string> = {
   DE: 'Sehr gut',
@@ -17,7 +17,9 @@ const OPINIONS: Record<Language, string> = {
 
 /** Only hotels that somebody has booked are known, with the stars of the booking. */
 export function rateHotel(world: World, { id, language }: HotelInput) {
-  const stays = [...world.part(makeBookings).values()].flatMap(({ hotels }) => hotels ?? []);
+  const stays = [...world.part(makeBookings).values()].flatMap(
+    ({ booking }) => booking.hotels ?? [],
+  );
   const stay = stays.find(({ hotelId }) => hotelId === id);
   return (
     stay && {

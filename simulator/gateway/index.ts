@@ -4,12 +4,15 @@ import { join } from 'node:path';
 import type { HotelInput } from '@/data/bookings/documents/gateway.generated';
 import type { Booking, Leg } from '@/data/bookings/state';
 
+import { makeBookings, openBooking } from '../bookings';
+import { makeBookingAccess } from '../bookings/access';
+import { inLanguage } from '../bookings/inLanguage';
 import { readSchema } from '../graphql';
+import { readLanguage } from '../language';
+import { getPushContact } from '../push';
 import { drawTickets } from '../samples/tickets';
 import type { Service } from '../service';
 import type { World } from '../world';
-import { makeBookingAccess } from './access';
-import { makeBookings, openBooking } from './bookings';
 import { rateHotel, showHotel } from './hotels';
 
 /** Without its arguments a booking is its record; these fields are worked out when they are asked for. */
@@ -41,7 +44,9 @@ export const gateway: Service = (question, world) => {
     hotel: ({ options }: { options: HotelInput }) => rateHotel(world, options),
     bookingLogin: ({ reference, lastName }: { reference: string; lastName: string }) => {
       const booking = openBooking(world.part(makeBookings), reference, lastName);
-      return { booking: booking && answerBooking(booking, world) };
+      // The request names no language: it is the one that the phone last told the push service.
+      const language = readLanguage(getPushContact(world).locale);
+      return { booking: booking && answerBooking(inLanguage(booking, language), world) };
     },
   });
 };

@@ -1,5 +1,8 @@
 import type { PushMessage } from '@/platform/recorder/contract';
 
+import { readLanguage } from '../language';
+import type { Language } from '../language';
+
 type Text = Pick<PushMessage, 'title' | 'text'>;
 
 interface Sample {
@@ -7,10 +10,8 @@ interface Sample {
   title: string;
   link: string;
   /** In each language that a phone can have. */
-  texts: { en: Text; fr: Text; nl: Text; de: Text };
+  texts: Record<Language, Text>;
 }
-
-type Language = keyof Sample['texts'];
 
 const delay: Sample['texts'] = {
   en: { title: 'Your train is late', text: 'The 10:31 to Paris now leaves at 10:56.' },
@@ -85,11 +86,7 @@ export const samples: Record<string, Sample> = {
   },
 };
 
-const isLanguage = (language: string): language is Language =>
-  ['en', 'fr', 'nl', 'de'].includes(language);
-
 /** In the language that the phone asked for. */
 export function writeMessage({ link, texts }: Sample, locale: string | null): PushMessage {
-  const language = (locale ?? '').slice(0, 2);
-  return { ...texts[isLanguage(language) ? language : 'en'], link };
+  return { ...texts[readLanguage(locale)], link };
 }

@@ -1,6 +1,7 @@
 import { AOP } from '@/data/bookings/constants';
 import type { Booking } from '@/data/bookings/state';
 
+import { givenUp } from '../bookings/places';
 import { aBooking } from './aBooking';
 import { aHotelStay } from './aHotelStay';
 import { aLeg } from './aLeg';
@@ -160,7 +161,7 @@ export const sampleBookings = {
         aLeg({
           departsIn: untilClock(15, '13:01'),
           cancelled: true,
-          products: [{ isCancelled: true }],
+          products: [givenUp],
         }),
       ],
     }),

@@ -1,22 +1,35 @@
 import { STATION_UIC_CODES } from '@/data/bookings/constants';
+import { getVireoStationData } from '@/stations/tables';
 
-/** The stations that sample journeys use, as booking records name them. */
-const stations = {
-  london: { name: "London St Pancras Int'l", countryCode: 'GBR' },
-  paris: { name: 'Paris Gare du Nord', countryCode: 'FRA' },
-  lille: { name: 'Lille Europe', countryCode: 'FRA' },
-  brussels: { name: 'Brussels Midi', countryCode: 'BEL' },
-  antwerp: { name: 'Antwerp Central', countryCode: 'BEL' },
-  rotterdam: { name: 'Rotterdam Centraal', countryCode: 'NLD' },
-  amsterdam: { name: 'Amsterdam Centraal', countryCode: 'NLD' },
-  cologne: { name: 'Cologne Hbf', countryCode: 'DEU' },
-  marseille: { name: 'Marseille St-Charles', countryCode: 'FRA' },
-  anyBelgianStation: { name: 'Any Belgian station', countryCode: 'BEL' },
-} satisfies Partial<Record<keyof typeof STATION_UIC_CODES, { name: string; countryCode: string }>>;
+import type { Language } from '../language';
 
-export type StationName = keyof typeof stations;
+const MARKETS: Record<Language, string> = { en: 'uk-en', fr: 'fr-fr', nl: 'nl-nl', de: 'de-de' };
 
-export const stationCalled = (name: StationName) => ({
-  ...stations[name],
-  uic: String(STATION_UIC_CODES[name]),
-});
+/** On a booking this ticket has a shorter name than in the search. */
+const ANY_BELGIAN_STATION: Record<Language, string> = {
+  en: 'Any Belgian station',
+  fr: 'Toutes les gares belges',
+  nl: 'Elk Belgisch station',
+  de: 'Alle belgischen Bahnhöfe',
+};
+
+const nameStation = (uic: string, name: string, language: Language) =>
+  uic === String(STATION_UIC_CODES.anyBelgianStation) ? ANY_BELGIAN_STATION[language] : name;
+
+/** A station by its code, as booking records name it. */
+export function findStation(uic: string, language: Language = 'en') {
+  const found = getVireoStationData(MARKETS[language])?.stations.find(
+    station => station.uic === uic,
+  );
+  return (
+    found && { uic, name: nameStation(uic, found.name, language), countryCode: found.countryCode }
+  );
+}
+
+export type StationName = keyof typeof STATION_UIC_CODES;
+
+export function stationCalled(name: StationName) {
+  const station = findStation(String(STATION_UIC_CODES[name]));
+  if (!station) throw new Error(`No train stops at ${name}`);
+  return station;
+}

@@ -1,19 +1,27 @@
 import { toBuffer } from 'bwip-js/node';
 
-import { isABSLeg, isCRTrain, legsOf } from '@/data/bookings/rules';
+import { hasMissingPassengerInformation, isABSLeg, isCRTrain, legsOf } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, Product, Ticket } from '@/data/bookings/state';
 
 /** Square pictures are shown at their own size, and bring their own bright edge. Wide ones fill the ticket. */
 const SQUARE = { bcid: 'azteccode', scale: 4, padding: 2 };
 const WIDE = { bcid: 'pdf417', scale: 2, columns: 4 };
 
-/** The mobile tickets of a booking: one for each place on a train or connecting train. */
+/**
+ * The mobile tickets of a booking: one for each place on a train or connecting train. Who still owes
+ * information gets none.
+ */
 export function drawTickets(booking: Booking): Promise<Ticket[]> {
   const trains = legsOf(booking).flatMap(leg => (leg.addOnLeg ? [leg, leg.addOnLeg] : [leg]));
+  const owing = (booking.passengers ?? [])
+    .filter(hasMissingPassengerInformation)
+    .map(({ id }) => id);
   return Promise.all(
     trains.flatMap(train =>
       (train.products ?? [])
-        .filter(({ isCancelled }) => !isCancelled)
+        .filter(
+          ({ isCancelled, passengerId }) => !isCancelled && !owing.includes(passengerId ?? ''),
+        )
         .map(place => drawTicket(booking.reference, train, place)),
     ),
   );

@@ -4,8 +4,8 @@ import { text } from 'node:stream/consumers';
 import type { PageAnswer, PageQuestion } from '@/platform/webView/simulatedPage';
 
 import { openPage } from '.';
-import { makeBookingAccess } from '../gateway/access';
-import { makeBookings } from '../gateway/bookings';
+import { makeBookings } from '../bookings';
+import { makeBookingAccess } from '../bookings/access';
 import { World } from '../world';
 import { makeCookieJar } from './cookies';
 
@@ -65,10 +65,11 @@ test('a page comes once, with what the app gave it', async () => {
 
 test('confirmed seats are the booking’s own, and two passengers never share one', async () => {
   const bookings = world.part(makeBookings);
-  const getSeats = () => bookings.get('GRPN99')?.outbound[0]?.products?.map(({ seat }) => seat);
+  const getPlaces = () => bookings.get('GRPN99')?.booking.outbound[0]?.products ?? [];
+  const getSeats = () => getPlaces().map(({ seat }) => seat);
   world.part(makeBookingAccess).set('opens-it', 'GRPN99');
   const address = await openAddress(SEATS.replace('NWTC42', 'GRPN99'));
-  const [first, second] = bookings.get('GRPN99')?.outbound[0]?.products ?? [];
+  const [first, second] = getPlaces();
   const before = getSeats();
 
   const shared = `${first?.ticketNumber}=12/45&${second?.ticketNumber}=12/45`;
@@ -76,8 +77,29 @@ test('confirmed seats are the booking’s own, and two passengers never share on
   expect(getSeats()).toEqual(before);
 
   await send(address, 'POST', `${first?.ticketNumber}=12/45`);
-  expect(getSeats()?.[0]).toEqual({ carriage: '12', seatNumber: '45' });
-  expect(getSeats()?.slice(1)).toEqual(before?.slice(1));
+  expect(getSeats()[0]).toEqual({ carriage: '12', seatNumber: '45' });
+  expect(getSeats().slice(1)).toEqual(before.slice(1));
+});
+
+test('what a passenger has cancelled is neither paid back nor moved again', async () => {
+  world.part(makeBookingAccess).set('opens-it', 'RTNP61');
+  const page = (name: string) =>
+    openAddress(SEATS.replace('NWTC42/seats/outbound', `RTNP61/${name}`));
+  const post = async (name: string, form: string) =>
+    JSON.parse((await send(await page(name), 'POST', form)).body) as { problem?: string };
+  const getPlaces = () =>
+    (world.part(makeBookings).get('RTNP61')?.booking.inbound[0]?.products ?? []).map(
+      ({ isCancelled }) => isCancelled,
+    );
+
+  expect(await post('refund', 'passenger=passenger_1')).not.toHaveProperty('problem');
+  expect(await post('refund', 'passenger=passenger_1')).toHaveProperty('problem');
+  expect(await post('exchange', 'days=1')).not.toHaveProperty('problem');
+  expect(getPlaces()).toEqual([true, false]);
+
+  expect(await post('refund', 'passenger=passenger_2')).not.toHaveProperty('problem');
+  expect(await post('exchange', 'days=1')).toHaveProperty('problem');
+  expect(getPlaces()).toEqual([true, true]);
 });
 
 test('each site is an origin of its own, and a private page has no cookies', async () => {

@@ -1,6 +1,7 @@
-import type { Leg } from '@/data/bookings/state';
+import type { AddOnLeg, Leg, Product } from '@/data/bookings/state';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 
+import { changePlaces, placesOf } from '../../bookings/places';
 import { days } from '../../samples/durations';
 import { html } from '../html';
 import type { BookingPage } from './page';
@@ -10,43 +11,59 @@ const DAYS_ON_OFFER = [1, 2, 3];
 const addDays = (date: string | null | undefined, count: number): string =>
   new Date(Date.parse(date ?? '') + days(count)).toISOString().slice(0, 10);
 
-/** The same train on a later day, with nothing left of a disruption. */
-const postpone = (leg: Leg, count: number): Leg => ({
-  ...leg,
-  cancelled: false,
-  timing: leg.timing && {
-    ...leg.timing,
-    departureDate: addDays(leg.timing.departureDate, count),
-    arrivalDate: addDays(leg.timing.arrivalDate, count),
-    isoDate: `${addDays(leg.timing.departureDate, count)}${leg.timing.isoDate?.slice(10)}`,
+const onLaterDay = <Train extends AddOnLeg>(train: Train, count: number): Train => ({
+  ...train,
+  timing: train.timing && {
+    ...train.timing,
+    departureDate: addDays(train.timing.departureDate, count),
+    arrivalDate: addDays(train.timing.arrivalDate, count),
+    isoDate: `${addDays(train.timing.departureDate, count)}${train.timing.isoDate?.slice(10)}`,
   },
-  products:
-    leg.products?.map(product => ({
-      ...product,
-      isCancelled: false,
-      isRebookOFEActive: false,
-      exchangeOverrideReason: null,
-    })) ?? null,
 });
+
+const isExchangeable = ({ canBeExchangedByCustomer }: Product) => canBeExchangedByCustomer;
+
+/** With nothing left of a disruption. */
+const renew = (place: Product): Product => ({
+  ...place,
+  isCancelled: false,
+  isRebookOFEActive: false,
+  exchangeOverrideReason: null,
+});
+
+/** The same train on a later day, for those who still have a place on it. */
+const postpone = (leg: Leg, count: number): Leg =>
+  leg.products?.some(isExchangeable)
+    ? changePlaces(
+        {
+          ...onLaterDay(leg, count),
+          addOnLeg: leg.addOnLeg && onLaterDay(leg.addOnLeg, count),
+        },
+        place => (isExchangeable(place) ? renew(place) : place),
+      )
+    : leg;
 
 export const exchange: BookingPage = {
   title: 'Travel on another day',
   draw: ({ booking }) =>
-    html`<form>
-      <label>
-        Your new date
-        <select name="days">
-          ${DAYS_ON_OFFER.map(
-            count =>
-              html`<option value="${count}">
-                ${addDays(booking.outbound[0]?.timing?.departureDate, count)}
-              </option>`,
-          )}
-        </select>
-      </label>
-      <button>Change the journey</button>
-    </form>`,
+    placesOf(booking).some(isExchangeable)
+      ? html`<form>
+          <label>
+            Your new date
+            <select name="days">
+              ${DAYS_ON_OFFER.map(
+                count =>
+                  html`<option value="${count}">
+                    ${addDays(booking.outbound[0]?.timing?.departureDate, count)}
+                  </option>`,
+              )}
+            </select>
+          </label>
+          <button>Change the journey</button>
+        </form>`
+      : html`<p>There is no ticket left to change.</p>`,
   change: ({ booking }, form) => {
+    if (!placesOf(booking).some(isExchangeable)) return 'These tickets are cancelled already.';
     const count = Number(form.get('days'));
     return {
       booking: {

@@ -1,11 +1,11 @@
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
-import type { Booking } from '@/data/bookings/state';
 import type { PostMessageType } from '@/data/webMessages/types';
 
+import { makeBookings } from '../../bookings';
+import type { BookingRecord } from '../../bookings';
+import { makeBookingAccess } from '../../bookings/access';
 import { isRecord, json, readJson } from '../../exchange';
 import type { Answer, Question } from '../../exchange';
-import { makeBookingAccess } from '../../gateway/access';
-import { makeBookings } from '../../gateway/bookings';
 import type { Service } from '../../service';
 import { readCookie } from '../../webView/cookies';
 import type { World } from '../../world';
@@ -28,17 +28,17 @@ const pages: Record<string, BookingPage> = { '': dashboard, seats, exchange, ref
 const ADDRESS = /^[\w-]+\/manage-booking\/(\w+)(?:\/(\w+))?(?:\/(\w+))?$/;
 
 /** The booking that the app has opened the site for, by the token in its cookie. */
-function findBooking({ headers }: Question, world: World): Booking | undefined {
+function findRecord({ headers }: Question, world: World): BookingRecord | undefined {
   const login = readJson(readCookie(headers.cookie, 'cvBookingLogin') ?? '');
   const token = isRecord(login) ? String(login.accessToken) : '';
   return world.part(makeBookings).get(world.part(makeBookingAccess).get(token) ?? '');
 }
 
 function answerForBooking(
+  record: BookingRecord,
   page: BookingPage,
   visit: Visit,
   question: Question,
-  world: World,
 ): Answer {
   const { booking } = visit;
   if (question.method === 'GET') {
@@ -49,7 +49,7 @@ function answerForBooking(
     page.change?.(visit, new URLSearchParams(question.body)) ?? 'Nothing to send here.';
   if (typeof outcome === 'string') return json({ problem: outcome } satisfies FormAnswer);
 
-  world.part(makeBookings).set(booking.reference, outcome.booking);
+  record.booking = outcome.booking;
   const data = { pnr: booking.reference, surname: booking.customer?.lastName };
   return json({ messages: outcome.messages.map(type => ({ type, data })) } satisfies FormAnswer);
 }
@@ -67,16 +67,16 @@ export const operatorPages: Service = (question, world) => {
     const body = 'There is nothing at this address.';
     return writePage({ title: 'Page not found', body, status: 404 }, question);
   }
-  const booking = findBooking(question, world);
-  if (booking?.reference !== reference) {
+  const record = findRecord(question, world);
+  if (record?.booking.reference !== reference) {
     const body = 'Open this page from your booking in the app.';
     return writePage({ title: 'Please log in', body, status: 401 }, question);
   }
   const visit = {
-    booking,
+    booking: record.booking,
     direction: direction === INBOUND ? INBOUND : OUTBOUND,
     query: question.query,
     now: world.now(),
   } as const;
-  return answerForBooking(page, visit, question, world);
+  return answerForBooking(record, page, visit, question);
 };

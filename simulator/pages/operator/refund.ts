@@ -1,36 +1,39 @@
-import type { Booking, Leg } from '@/data/bookings/state';
+import type { Booking, Product } from '@/data/bookings/state';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 
+import { changePlaces, givenUp, placesOf } from '../../bookings/places';
 import { html } from '../html';
 import type { BookingPage } from './page';
 
-const cancelPlaces = (leg: Leg, passengerIds: readonly string[]): Leg => {
-  const products = leg.products?.map(product =>
-    passengerIds.includes(product.passengerId ?? '') ? { ...product, isCancelled: true } : product,
+/** Those who still have a place that they can give back. */
+const getRefundable = (booking: Booking) => {
+  const places = placesOf(booking).filter(place => place.canBeCancelledByCustomer);
+  return (booking.passengers ?? []).filter(({ id }) =>
+    places.some(({ passengerId }) => passengerId === id),
   );
-  return {
-    ...leg,
-    cancelled: products?.every(({ isCancelled }) => isCancelled) ?? true,
-    products: products ?? null,
-  };
 };
 
 function cancel(booking: Booking, passengerIds: readonly string[], now: Date): Booking {
-  const outbound = booking.outbound.map(leg => cancelPlaces(leg, passengerIds));
-  const inbound = booking.inbound.map(leg => cancelPlaces(leg, passengerIds));
-  const isOver = [...outbound, ...inbound].every(({ cancelled }) => cancelled);
-  return {
+  const change = (place: Product) =>
+    passengerIds.includes(place.passengerId ?? '') && place.canBeCancelledByCustomer
+      ? { ...place, ...givenUp }
+      : place;
+  const cancelled = {
     ...booking,
-    outbound,
-    inbound,
-    ...(isOver && { status: 'CANCELLED', cancelledTimestamp: now.toISOString() }),
+    outbound: booking.outbound.map(leg => changePlaces(leg, change)),
+    inbound: booking.inbound.map(leg => changePlaces(leg, change)),
   };
+  return placesOf(cancelled).every(({ isCancelled }) => isCancelled)
+    ? { ...cancelled, status: 'CANCELLED', cancelledTimestamp: now.toISOString() }
+    : cancelled;
 }
 
 export const refund: BookingPage = {
   title: 'Cancel and refund',
-  draw: ({ booking, query }) =>
-    html`<p>
+  draw: ({ booking, query }) => {
+    const passengers = getRefundable(booking);
+    if (passengers.length === 0) return html`<p>There is no ticket left to cancel.</p>`;
+    return html`<p>
         ${
           query.get('method') === 'VOUCHER'
             ? 'You get a voucher for the price of the tickets.'
@@ -40,7 +43,7 @@ export const refund: BookingPage = {
       <form>
         <fieldset>
           <legend>Who is not travelling?</legend>
-          ${(booking.passengers ?? []).map(
+          ${passengers.map(
             ({ id, firstName, lastName }) =>
               html`<label class="choice">
                 <input type="checkbox" name="passenger" value="${id}" checked />
@@ -49,12 +52,19 @@ export const refund: BookingPage = {
           )}
         </fieldset>
         <button>Cancel these tickets</button>
-      </form>`,
+      </form>`;
+  },
   change: ({ booking, now }, form) => {
-    const passengerIds = form.getAll('passenger');
-    if (passengerIds.length === 0) return 'Choose at least one passenger.';
+    const chosen = form.getAll('passenger');
+    const passengers = getRefundable(booking).filter(({ id }) => chosen.includes(id));
+    if (chosen.length === 0) return 'Choose at least one passenger.';
+    if (passengers.length === 0) return 'These tickets are cancelled already.';
     return {
-      booking: cancel(booking, passengerIds, now),
+      booking: cancel(
+        booking,
+        passengers.map(({ id }) => id),
+        now,
+      ),
       messages: [POST_MESSAGE_TYPES.cancellationSuccess],
     };
   },

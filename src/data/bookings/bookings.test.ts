@@ -3,10 +3,10 @@ import { updateUser } from '@/data/customer/actions';
 import { raiseSessionEpoch } from '@/data/identity/sessionEpoch';
 import { playNetwork } from '@/platform/recorder/testNetwork';
 
+import { makeBookings } from '../../../simulator/bookings';
 import { serveCustomerIdentity } from '../../../simulator/customerIdentity';
 import type { Fault } from '../../../simulator/faults';
 import { gateway } from '../../../simulator/gateway';
-import { makeBookings } from '../../../simulator/gateway/bookings';
 import { operate } from '../../../simulator/operate';
 import { aBooking } from '../../../simulator/samples/aBooking';
 import { aLeg } from '../../../simulator/samples/aLeg';

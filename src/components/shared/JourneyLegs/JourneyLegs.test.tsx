@@ -42,7 +42,10 @@ describe('a connecting train', () => {
   test('runs after its train when it leaves from a known station', () => {
     const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
     const legs = Object.freeze([Object.freeze({ ...international, addOnLeg: onwards })]);
-    expect(routeOf(getDrawnLegs(legs))).toEqual(["London St Pancras Int'l", 'Brussels Midi']);
+    expect(routeOf(getDrawnLegs(legs))).toEqual([
+      "London St Pancras Int'l",
+      'Brussels Midi / Zuid',
+    ]);
   });
 
   test('runs before it when it leaves from any Belgian station', () => {

@@ -177,7 +177,7 @@ test('a ticket for any local train says when it holds, and nothing of one train'
   const booking = await withTickets(sampleBookings.localTrainBefore());
   const genericLeg = booking.outbound[0]?.addOnLeg ?? undefined;
   await open(booking, { genericLeg, direction: 'outbound', isABS: true });
-  expect(screen.getByText('Any Belgian station - Brussels Midi')).toBeTruthy();
+  expect(screen.getByText('Any Belgian station - Brussels Midi / Zuid')).toBeTruthy();
   expect(screen.getByText(/24 hours before your Corvanta train leaves Brussels/)).toBeTruthy();
   expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
   expect(screen.queryByText('COACH')).toBeNull();

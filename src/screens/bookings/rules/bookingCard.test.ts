@@ -41,7 +41,7 @@ test.each([
     trip: 'a local train before the first train',
     outbound: [aLeg({ from: 'brussels', to: 'london', addOnLeg: fromAnyBelgianStation })],
     expected: {
-      origin: 'Brussels Midi',
+      origin: 'Brussels Midi / Zuid',
       destinationCode: '7015400',
       destinationShortName: "London St Pancras Int'l",
     },
@@ -50,7 +50,7 @@ test.each([
     trip: 'a return with a local train on the way back only',
     outbound: [aLeg({ to: 'brussels' })],
     inbound: [aLeg({ from: 'brussels', to: 'london', addOnLeg: fromAnyBelgianStation })],
-    expected: { destinationCode: '8814001', destinationShortName: 'Brussels Midi' },
+    expected: { destinationCode: '8814001', destinationShortName: 'Brussels Midi / Zuid' },
   },
 ])('a card names the two ends of $trip', ({ outbound, inbound, expected }) => {
   expect(cardOf({ outbound, inbound })).toMatchObject(expected);

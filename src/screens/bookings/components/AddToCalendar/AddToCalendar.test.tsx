@@ -47,7 +47,7 @@ const back = aLeg({ from: 'paris', to: 'london', departsIn: hours(30) });
 test.each([
   ['the way out', [aLeg()], [], "London St Pancras Int'l"],
   ['the way back', [arrived], [back], 'Paris Gare du Nord'],
-  ['the train after the change', [arrived, onwards], [], 'Brussels Midi'],
+  ['the train after the change', [arrived, onwards], [], 'Brussels Midi / Zuid'],
 ])('with only %s left it is added at once', (_, outbound, inbound, departure) => {
   draw(outbound, inbound);
   press('addToCalendar');

@@ -35,7 +35,7 @@ test.each([
     '05 Jul 2023',
     'PST001',
     "London St Pancras Int'l",
-    'Brussels Midi',
+    'Brussels Midi / Zuid',
   ]);
 });
 

@@ -1,0 +1,51 @@
+import type { Booking } from '@/data/bookings/state';
+import type { Customer } from '@/data/customer/state';
+
+import { sampleBookings } from '../samples/bookings';
+import { sampleCustomers } from '../samples/customers';
+import { manyBookings } from '../samples/manyBookings';
+
+/** A booking as the operator keeps it. Every service answers from this one record. */
+export type BookingRecord = {
+  booking: Booking;
+  /** The id of the customer whose account lists it; a guest's booking has none. */
+  owner: string | null;
+};
+
+const { tier1, twoHundredBookings, ...otherCustomers } = sampleCustomers;
+
+const bookedBy = ({ customerId }: Customer, bookings: Booking[]): BookingRecord[] =>
+  bookings.map(booking => ({ booking, owner: customerId }));
+
+const { wheelchairAndCompanion, ...ownBookings } = sampleBookings;
+
+/** The operator's own records by reference. What changes here is so in the next answer. */
+export const makeBookings = (): Map<string, BookingRecord> =>
+  new Map(
+    [
+      ...bookedBy(
+        tier1,
+        Object.values(ownBookings).map(make => make()),
+      ),
+      ...bookedBy(tier1, manyBookings('PST', 14, -9, tier1)),
+      ...bookedBy(twoHundredBookings, manyBookings('MNY', 200, 2, twoHundredBookings)),
+      ...Object.values(otherCustomers).flatMap((customer, index) =>
+        bookedBy(customer, manyBookings(`TR${index}`, 3, 6, customer)),
+      ),
+      { booking: wheelchairAndCompanion(), owner: null },
+    ].map(record => [record.booking.reference, record]),
+  );
+
+const isSameName = (name: string | null | undefined, other: string) =>
+  name?.localeCompare(other.trim(), 'en', { sensitivity: 'base' }) === 0;
+
+/** A booking opens with the surname of whoever made it or travels on it. */
+export function openBooking(
+  bookings: Map<string, BookingRecord>,
+  reference: string,
+  lastName: string,
+): Booking | undefined {
+  const booking = bookings.get(reference.toUpperCase())?.booking;
+  const names = [booking?.customer, ...(booking?.passengers ?? [])].map(person => person?.lastName);
+  return names.some(name => isSameName(name, lastName)) ? booking : undefined;
+}

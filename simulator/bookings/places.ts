@@ -1,0 +1,37 @@
+import type { AddOnLeg, Booking, Leg, Product } from '@/data/bookings/state';
+
+/** What the traveller has given up stays so: none of it can be changed or paid back again. */
+export const givenUp = {
+  isCancelled: true,
+  isActive: false,
+  canBeExchangedByCustomer: false,
+  canBeUpgradedByCustomer: false,
+  canBeCancelledByCustomer: false,
+  canChangeSeatByCustomer: false,
+  canChangeSeat: false,
+  isCancelOFEActive: false,
+  isRebookOFEActive: false,
+  exchangeOverrideReason: null,
+} satisfies Partial<Product>;
+
+/** The places on the trains, without those on connecting local trains. */
+export const placesOf = ({ outbound, inbound }: Booking): Product[] =>
+  [...outbound, ...inbound].flatMap(({ products }) => products ?? []);
+
+const changeTrain = <Train extends AddOnLeg>(
+  train: Train,
+  change: (place: Product) => Product,
+): Train => {
+  const products = train.products?.map(change) ?? null;
+  return {
+    ...train,
+    products,
+    cancelled: products ? products.every(({ isCancelled }) => isCancelled) : train.cancelled,
+  };
+};
+
+/** Changes places on a train and on its connecting one; a train that nobody is left on is cancelled. */
+export const changePlaces = (leg: Leg, change: (place: Product) => Product): Leg => ({
+  ...changeTrain(leg, change),
+  addOnLeg: leg.addOnLeg && changeTrain(leg.addOnLeg, change),
+});
