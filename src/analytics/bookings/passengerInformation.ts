@@ -1,6 +1,6 @@
 import type { FieldErrors } from 'react-hook-form';
 
-import { useDidAppear } from '@/core/navigation/navigator';
+import { useDidAppear } from '@/core/navigation/visibility';
 import { getState } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
 import {

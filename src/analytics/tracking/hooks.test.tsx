@@ -4,7 +4,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
 import { emit } from '@/core/navigation/events';
-import { NavigationContext } from '@/core/navigation/navigator';
+import { NavigationContext } from '@/core/navigation/useNavigation';
 import { setAnalyticsFlag } from '@/core/store/slices/app/analyticsConsent';
 import { record } from '@/platform/recorder';
 

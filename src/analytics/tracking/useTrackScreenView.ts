@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useDidAppear } from '@/core/navigation/navigator';
+import { useDidAppear } from '@/core/navigation/visibility';
 import { getState } from '@/core/store/access';
 
 import { tealiumTrackView } from './messages';

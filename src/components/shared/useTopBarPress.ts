@@ -1,6 +1,7 @@
 import { useContext, useEffect, useRef } from 'react';
 
-import { listenTo, NavigationContext } from '@/core/navigation/navigator';
+import { listenTo } from '@/core/navigation/navigator';
+import { NavigationContext } from '@/core/navigation/useNavigation';
 
 /** Hears of presses on the buttons that the screen itself has put into its top bar. */
 export const useTopBarPress = (press: (buttonId: string) => void) => {

@@ -13,8 +13,10 @@ import {
 } from './names';
 import * as navigator from './navigator';
 import { getOpenScreen } from './openScreens';
+import { NavigationContext } from './useNavigation';
+import { useIsVisible } from './visibility';
 
-const { NavigationContext, listenTo, useIsVisible } = navigator;
+const { listenTo } = navigator;
 
 const TABS = [DashboardScreen, BookingMagnetScreen, YourBookingsScreen, MoreScreen] as const;
 

@@ -1,7 +1,4 @@
-import { createContext, useContext, useEffect, useMemo, useRef, useState } from 'react';
-
-import { emit, listenTo } from './events';
-import type { ScreenShown } from './events';
+import { emit } from './events';
 import type { ScreenName } from './names';
 import * as openScreens from './openScreens';
 import * as places from './places';
@@ -106,46 +103,4 @@ export const mergeOptions = (componentId: string, options: ScreenOptions) => {
   if (tab !== undefined) void opener?.move(tree => places.selectTab(tree, tab));
 };
 
-/** Holds the id of the screen that a component is drawn in. */
-export const NavigationContext = createContext('');
-
-/** The calls of the navigator for the screen that asks. */
-export const useNavigation = () => {
-  const componentId = useContext(NavigationContext);
-  return useMemo(
-    () => ({
-      push: (screen: Screen) => push(componentId, screen),
-      pop: () => pop(componentId),
-      popToRoot: () => popToRoot(componentId),
-      mergeOptions: (options: ScreenOptions) => mergeOptions(componentId, options),
-    }),
-    [componentId],
-  );
-};
-
-const useOwnEvent = (name: 'didAppear' | 'didDisappear', tell: (event: ScreenShown) => void) => {
-  const componentId = useContext(NavigationContext);
-  const latest = useRef(tell);
-  useEffect(() => {
-    latest.current = tell;
-  });
-  useEffect(
-    () => listenTo(name, event => event.componentId === componentId && latest.current(event)),
-    [name, componentId],
-  );
-};
-
-/** At first display, and each time the traveller is back on the screen. */
-export const useDidAppear = (tell: (event: ScreenShown) => void) => useOwnEvent('didAppear', tell);
-
-export const useDidDisappear = (tell: (event: ScreenShown) => void) =>
-  useOwnEvent('didDisappear', tell);
-
-/** Whether the traveller is on the screen: no screen, tab or modal covers it. */
-export const useIsVisible = (): boolean => {
-  const componentId = useContext(NavigationContext);
-  const [isVisible, setIsVisible] = useState(() => opener?.getVisibleId() === componentId);
-  useDidAppear(() => setIsVisible(true));
-  useDidDisappear(() => setIsVisible(false));
-  return isVisible;
-};
+export const isVisible = (componentId: string) => opener?.getVisibleId() === componentId;

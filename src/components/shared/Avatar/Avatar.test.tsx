@@ -10,7 +10,7 @@ import { Avatar, getAvatarInitials } from './Avatar';
 jest.mock('@/data/customer/refetchCustomer', () => ({ refetchCustomer: jest.fn() }));
 
 let mockAppear = () => {};
-jest.mock('@/core/navigation/navigator', () => ({
+jest.mock('@/core/navigation/visibility', () => ({
   useDidAppear: (tell: () => void) => {
     mockAppear = tell;
   },

@@ -1,5 +1,5 @@
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
-import { useDidAppear } from '@/core/navigation/navigator';
+import { useDidAppear } from '@/core/navigation/visibility';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Customer, LoyaltyTier } from '@/data/customer/state';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';

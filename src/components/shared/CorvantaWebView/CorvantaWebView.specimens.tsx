@@ -9,7 +9,7 @@ const styles = StyleSheet.create({ place: { height: 320 } });
 
 const open = (uri: string) => () => (
   <View style={styles.place}>
-    <CorvantaWebView source={{ uri }} startInLoadingState hideTabBar />
+    <CorvantaWebView source={{ uri }} startInLoadingState />
   </View>
 );
 

@@ -1,7 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { runInNewContext } from 'node:vm';
 import type { ComponentProps } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
 
 import * as device from '@/config/device';
 import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
@@ -219,29 +218,4 @@ describe('a report', () => {
       expect.not.objectContaining({ 'headers.size': expect.anything() }),
     );
   });
-});
-
-test('on Android the page ends above the tab bar, and takes its place while the keyboard is up', async () => {
-  useAndroid();
-  const tell = new Map<string, () => void>();
-  jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
-    tell.set(event, listener as () => void);
-    return { remove: () => tell.delete(event) } as unknown as ReturnType<
-      typeof Keyboard.addListener
-    >;
-  });
-  const getRoomBelow = () =>
-    StyleSheet.flatten(screen.getByTestId('webview-wrapper').props.style).paddingBottom ?? 0;
-
-  await open();
-  expect(getRoomBelow()).toBe(56);
-  act(() => tell.get('keyboardDidShow')?.());
-  expect(getRoomBelow()).toBe(0);
-  act(() => tell.get('keyboardDidHide')?.());
-  expect(getRoomBelow()).toBe(56);
-
-  screen.rerender(draw({ hideTabBar: true }));
-  expect(getRoomBelow()).toBe(0);
-  screen.unmount();
-  expect(tell.size).toBe(0);
 });

@@ -2,15 +2,13 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
-import { ANDROID_TABBAR_HEIGHT } from '@/components/shared/device';
-import { isAndroid, isIOS } from '@/config/device';
+import { isIOS } from '@/config/device';
 import { isOperatorPage } from '@/config/operatorPages';
 import { WebView } from '@/platform/webView';
 import type { PageMessage, PageRequest, WebViewProps } from '@/platform/webView/contract';
 
 import { reportHttpError, reportLoadFailure } from './pageFailures';
 import { isTokenEcho, writeTokenScripts } from './tokenScripts';
-import { useKeyboardShown } from './useKeyboardShown';
 import { usePreparedPage } from './usePreparedPage';
 import type { Analytics } from './usePreparedPage';
 
@@ -26,8 +24,6 @@ export type CorvantaWebViewProps = PhoneSettings &
     onMessageHandler?: (message: string) => void;
     /** The page may take a payment, so an iPhone offers its own payment sheet. */
     containsPayment?: boolean;
-    /** No tab bar lies over the page. */
-    hideTabBar?: boolean;
     /** Nothing that the page stores outlives it. */
     incognito?: boolean;
     /** Hands the customer's tokens to the operator's pages. */
@@ -56,7 +52,6 @@ export function CorvantaWebView({
   source: { uri, headers },
   onMessageHandler,
   containsPayment = false,
-  hideTabBar = false,
   incognito = false,
   injectAuth = false,
   analyticsFlag = false,
@@ -68,7 +63,6 @@ export function CorvantaWebView({
     analyticsFlag,
     appInstanceIdAndSessionId,
   });
-  const isKeyboardShown = useKeyboardShown();
   const source = useMemo(
     () => withoutForeignTokens(prepared?.source ?? { uri, headers }),
     [prepared, uri, headers],
@@ -81,10 +75,7 @@ export function CorvantaWebView({
   const isReady = !injectAuth || prepared?.tokens !== undefined;
 
   return (
-    <View
-      testID="webview-wrapper"
-      style={[styles.wrapper, isAndroid && !hideTabBar && !isKeyboardShown && styles.aboveTabBar]}
-    >
+    <View testID="webview-wrapper" style={styles.wrapper}>
       {isReady ? (
         <WebView
           {...phoneSettings}
@@ -108,5 +99,4 @@ export function CorvantaWebView({
 
 const styles = StyleSheet.create({
   wrapper: { flex: 1 },
-  aboveTabBar: { paddingBottom: ANDROID_TABBAR_HEIGHT },
 });

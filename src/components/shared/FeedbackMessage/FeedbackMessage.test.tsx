@@ -4,7 +4,7 @@ import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { Colours } from '@/components/shared/tokens';
 
 import { FeedbackMessage, FeedbackStateProvider, useFeedbackState, WithFeedback } from '.';
-import type { FeedbackRecord, WithFeedbackProps } from '.';
+import type { FeedbackRecord } from '.';
 
 /** The slides themselves are done by the phone, and take no time here. */
 const TOAST_MS = 5000;
@@ -107,14 +107,15 @@ test('outside any provider nothing is shown', () => {
 });
 
 test('a wrapped screen shows its messages, each without what the last one brought', () => {
-  const Screen = WithFeedback(
-    ({ name, setFeedbackState }: WithFeedbackProps & { name: string }) => (
+  const Screen = WithFeedback(({ name }: { name: string }) => {
+    const { setFeedback } = useFeedbackState();
+    return (
       <>
-        <PlainText onPress={() => setFeedbackState(failure)}>{name}</PlainText>
-        <PlainText onPress={() => setFeedbackState({ message: 'Saved' })}>Save</PlainText>
+        <PlainText onPress={() => setFeedback(failure)}>{name}</PlainText>
+        <PlainText onPress={() => setFeedback({ message: 'Saved' })}>Save</PlainText>
       </>
-    ),
-  );
+    );
+  });
   render(<Screen name="Cards" />);
 
   fireEvent.press(screen.getByText('Cards'));

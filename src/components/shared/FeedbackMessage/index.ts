@@ -1,4 +1,4 @@
 export type { FeedbackRecord } from './feedback';
 export { FeedbackMessage } from './FeedbackMessage';
 export { FeedbackStateProvider, useFeedbackState } from './FeedbackState';
-export { WithFeedback, type WithFeedbackProps } from './WithFeedback';
+export { WithFeedback } from './WithFeedback';

@@ -11,7 +11,7 @@ import { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';
 import { serviceClassColour } from './serviceClassColour';
 
 const mockPush = jest.fn();
-jest.mock('@/core/navigation/navigator', () => ({ useNavigation: () => ({ push: mockPush }) }));
+jest.mock('@/core/navigation/useNavigation', () => ({ useNavigation: () => ({ push: mockPush }) }));
 
 const { Core } = Colours;
 

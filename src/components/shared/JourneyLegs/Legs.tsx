@@ -6,7 +6,7 @@ import { Icon } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { JourneyBreakdownScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { INBOUND, type JourneyDirection } from '@/data/bookings/constants';
 import { isAOPCancelled, isPastDeparture } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';

@@ -7,7 +7,7 @@ import { FeedbackStateProvider } from '@/components/shared/FeedbackMessage';
 import type { store as theStore } from '@/core/store/store';
 import { createApolloClient } from '@/data/clients/createApolloClient';
 
-import { NavigationContext } from '../navigator';
+import { NavigationContext } from '../useNavigation';
 
 /** One client for all screens. */
 const screenGraphQLClient = createApolloClient();

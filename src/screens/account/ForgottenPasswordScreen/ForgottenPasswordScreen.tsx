@@ -1,5 +1,4 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { object, string } from 'yup';
@@ -9,12 +8,12 @@ import { TextInputWithErrorLabel } from '@/components/legacy/inputs';
 import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { WithFeedback, type WithFeedbackProps } from '@/components/shared/FeedbackMessage';
-import { useTextField } from '@/components/shared/form/useTextField';
+import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
+import { useSubmit, useTextField } from '@/components/shared/form';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { VerifyPasswordResetScreen } from '@/core/navigation/names';
-import { push } from '@/core/navigation/navigator';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { getCognitoErrorMessageKey, isCognitoError } from '@/data/identity';
 import { i18n, uppercaseI18n } from '@/localisation';
 
@@ -23,11 +22,10 @@ import { requestPasswordReset } from './requestPasswordReset';
 const forgottenPasswordSchema = (invalidEmail: string) =>
   object({ email: string().email(invalidEmail).required(invalidEmail) });
 
-type ForgottenPasswordFormProps = { componentId: string } & WithFeedbackProps;
-
-const ForgottenPasswordForm = ({ componentId, setFeedbackState }: ForgottenPasswordFormProps) => {
+const ForgottenPasswordForm = () => {
   useTrackScreenView(FORGOTTEN_PASSWORD_SCREEN);
-  const [isLoading, setIsLoading] = useState(false);
+  const { push } = useNavigation();
+  const { setFeedback } = useFeedbackState();
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '' },
@@ -35,20 +33,15 @@ const ForgottenPasswordForm = ({ componentId, setFeedbackState }: ForgottenPassw
   });
   const emailField = useTextField(form, 'email');
 
-  const onSubmit = async ({ email }: { email: string }) => {
-    setIsLoading(true);
+  const { submit, isSubmitting } = useSubmit(form, async ({ email }) => {
     try {
       await requestPasswordReset(email);
-      void push(componentId, { name: VerifyPasswordResetScreen, passProps: { email } });
+      void push({ name: VerifyPasswordResetScreen, passProps: { email } });
     } catch (error) {
       const refusal = isCognitoError(error) ? error : undefined;
-      setFeedbackState({ isError: true, message: i18n.t(getCognitoErrorMessageKey(refusal)) });
+      setFeedback({ isError: true, message: i18n.t(getCognitoErrorMessageKey(refusal)) });
     }
-    setIsLoading(false);
-  };
-  const submit = () => {
-    if (!isLoading) void form.handleSubmit(onSubmit)();
-  };
+  });
 
   const send = i18n.t('forgottenPasswordScreen.CTA.send');
   return (
@@ -69,8 +62,8 @@ const ForgottenPasswordForm = ({ componentId, setFeedbackState }: ForgottenPassw
       <LegacyButton
         accessibilityLabel={send}
         size="medium"
-        isLoading={isLoading}
-        disabled={isLoading}
+        isLoading={isSubmitting}
+        disabled={isSubmitting}
         onPress={submit}
       >
         {send}
@@ -79,14 +72,14 @@ const ForgottenPasswordForm = ({ componentId, setFeedbackState }: ForgottenPassw
   );
 };
 
-export const ForgottenPasswordScreen = Object.assign(
-  WithFeedback(ForgottenPasswordForm, { background: Colours.Greyscale.White }),
-  {
-    options: (): ScreenOptions => ({
-      topBar: { title: { text: uppercaseI18n('forgottenPasswordScreen.title.screen') } },
-    }),
-  },
+export const ForgottenPasswordScreen: ScreenComponent<'ForgottenPasswordScreen'> = WithFeedback(
+  ForgottenPasswordForm,
+  { background: Colours.Greyscale.White },
 );
+
+ForgottenPasswordScreen.options = () => ({
+  topBar: { title: { text: uppercaseI18n('forgottenPasswordScreen.title.screen') } },
+});
 
 const styles = StyleSheet.create({
   content: { gap: spaceTokens.m, padding: spaceTokens.m, paddingTop: spaceTokens.l },

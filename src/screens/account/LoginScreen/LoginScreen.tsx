@@ -8,15 +8,14 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { WithFeedback, type WithFeedbackProps } from '@/components/shared/FeedbackMessage';
-import { useTextField } from '@/components/shared/form/useTextField';
+import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
+import { useSubmit, useTextField } from '@/components/shared/form';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { TopNav } from '@/components/shared/TopNav';
 import { ForgottenPasswordScreen, RegisterScreen } from '@/core/navigation/names';
-import { dismissModal, push } from '@/core/navigation/navigator';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
-import type { UserCredentials } from '@/data/identity';
+import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 import { ResetPasswordScreen } from '@/screens/account/components/ResetPasswordScreen';
 import loginSchema from '@/screens/account/rules/loginSchema';
@@ -24,19 +23,15 @@ import loginSchema from '@/screens/account/rules/loginSchema';
 import { NoAccount } from './components/NoAccount';
 import { getLoginFailure } from './loginFailure';
 import { styles } from './LoginScreen.styles';
-import { loadAccount } from './signIn';
-import { useLogin } from './useLogin';
-
-type LoginScreenProps = ScreenComponentProps<'LoginScreen'> & WithFeedbackProps;
+import { loadAccount, signIn } from './signIn';
 
 const UnconnectedLoginScreen = ({
-  componentId,
   premiumPass = false,
   onEnablePremiumPass,
-  setFeedbackState,
-}: LoginScreenProps) => {
+}: ScreenComponentProps<'LoginScreen'>) => {
   useTrackScreenView(LOGIN_SCREEN);
-  const [isLoading, handleLogin] = useLogin();
+  const { push, dismissModal } = useNavigation();
+  const { setFeedback } = useFeedbackState();
   const [isResetSheetVisible, setIsResetSheetVisible] = useState(false);
   const form = useForm({
     mode: 'onBlur',
@@ -46,10 +41,10 @@ const UnconnectedLoginScreen = ({
   const email = useTextField(form, 'email');
   const password = useTextField(form, 'password');
 
-  const openForgottenPassword = () => void push(componentId, { name: ForgottenPasswordScreen });
+  const openForgottenPassword = () => void push({ name: ForgottenPasswordScreen });
   const closeModal = (isSignedIn: boolean) => {
     onEnablePremiumPass?.(isSignedIn);
-    void dismissModal(componentId);
+    void dismissModal();
   };
 
   const showFailure = (error: unknown) => {
@@ -58,7 +53,7 @@ const UnconnectedLoginScreen = ({
       setIsResetSheetVisible(true);
       return;
     }
-    setFeedbackState({
+    setFeedback({
       isError: true,
       hasBottomTabs: !premiumPass,
       message: i18n.t(failure.text),
@@ -68,10 +63,10 @@ const UnconnectedLoginScreen = ({
     });
   };
 
-  const onSubmit = async (credentials: UserCredentials) => {
+  const { submit, isSubmitting } = useSubmit(form, async credentials => {
     Keyboard.dismiss();
     try {
-      await handleLogin(credentials);
+      await signIn(credentials);
     } catch (error) {
       showFailure(error);
       return;
@@ -79,10 +74,7 @@ const UnconnectedLoginScreen = ({
     // A pushed screen is closed from here on, by the first screen of its tab.
     await loadAccount();
     if (premiumPass) closeModal(true);
-  };
-  const submit = () => {
-    if (!isLoading) void form.handleSubmit(onSubmit)();
-  };
+  });
 
   const login = i18n.t('authScreen.CTA.login');
   return (
@@ -120,7 +112,7 @@ const UnconnectedLoginScreen = ({
             text={login}
             accessibilityLabel={login}
             testId="login"
-            isLoading={isLoading}
+            isLoading={isSubmitting}
             onPressHandler={submit}
           />
           <View style={styles.forgotten}>
@@ -135,7 +127,7 @@ const UnconnectedLoginScreen = ({
           </View>
         </View>
         <View style={styles.gap} />
-        <NoAccount onJoin={() => void push(componentId, { name: RegisterScreen })} />
+        <NoAccount onJoin={() => void push({ name: RegisterScreen })} />
       </CorvantaKeyboardAwareScrollView>
       <ResetPasswordScreen
         isVisible={isResetSheetVisible}
@@ -145,11 +137,10 @@ const UnconnectedLoginScreen = ({
   );
 };
 
-export const LoginScreen = Object.assign(
-  WithFeedback(UnconnectedLoginScreen, { background: Colours.Greyscale.White }),
-  {
-    options: ({ premiumPass }: { premiumPass?: boolean }): ScreenOptions => ({
-      topBar: { visible: !premiumPass, title: { text: i18n.t('authScreen.CTA.login') } },
-    }),
-  },
-);
+export const LoginScreen: ScreenComponent<'LoginScreen'> = WithFeedback(UnconnectedLoginScreen, {
+  background: Colours.Greyscale.White,
+});
+
+LoginScreen.options = ({ premiumPass }) => ({
+  topBar: { visible: !premiumPass, title: { text: i18n.t('authScreen.CTA.login') } },
+});

@@ -4,14 +4,13 @@ import { BOOKING_DETAILS_SCREEN, useBookingDetailsTrackScreenView } from '@/anal
 import neutralScene from '@/assets/bookingDetails/anyUkDestination.jpg';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
-import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
 import HeroImageWithNavBar from '@/components/shared/HeroImageWithNavBar';
 import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
 import { JourneyLegs } from '@/components/shared/JourneyLegs';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { ManageBookingMenuScreen, TicketsScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { getActiveLegs, getAllLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
@@ -20,6 +19,7 @@ import { AddToCalendar } from '@/screens/bookings/components/AddToCalendar';
 import { DisruptionsWidget } from '@/screens/bookings/components/DisruptionsWidget/DisruptionsWidget';
 import { PassengerInformationBanner } from '@/screens/bookings/components/PassengerInformationBanner/PassengerInformationBanner';
 import { TravelInfoWidget } from '@/screens/bookings/components/TravelInfo/TravelInfoWidget';
+import { useBookingPages } from '@/screens/bookings/hooks';
 import { Hotels } from '@/screens/bookings/hotels';
 import { formatBookingDetails } from '@/screens/bookings/rules/bookingCard';
 import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
@@ -31,22 +31,17 @@ import { SubsetNotice } from './components/SubsetNotice';
 import { renderTickets } from './components/Tickets';
 import { getShownSections } from './rules/getShownSections';
 import type { LoadedBooking } from './rules/loadedBooking';
-import { useBookingPages } from './useBookingPages';
 import { useBookingRefresh } from './useBookingRefresh';
 import { WithBookingErrorBoundary } from './WithBookingErrorBoundary';
 
-type Props = ScreenComponentProps<'BookingDetailsScreen'> &
-  WithFeedbackProps & { booking: LoadedBooking };
+type Props = ScreenComponentProps<'BookingDetailsScreen'> & { booking: LoadedBooking };
 
-function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackState }: Props) {
+function BookingDetails({ booking, pnr, searchType, disruptionType }: Props) {
   const { details, lastName } = booking;
   const { push, pop } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);
-  const { isRefetching, handleWebviewPostMessage } = useBookingRefresh(
-    { pnr, lastName },
-    setFeedbackState,
-  );
-  const { openSeats, openDashboard } = useBookingPages({
+  const { isRefetching, handleWebviewPostMessage } = useBookingRefresh({ pnr, lastName });
+  const { openBookingPage } = useBookingPages({
     pnr,
     lastName,
     handlePostMessage: handleWebviewPostMessage,
@@ -62,7 +57,9 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
   });
 
   const goBack = () => void pop();
-  const handleViewOrChangeSeats = active ? () => openSeats(active.direction) : undefined;
+  const handleViewOrChangeSeats = active
+    ? () => openBookingPage('seats', { direction: active.direction })
+    : undefined;
   const handleViewTickets = () =>
     void push({ name: TicketsScreen, passProps: { pnr, searchType } });
   const handleManageBookingPress = () =>
@@ -103,7 +100,7 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
                   booking={details}
                   surname={lastName}
                   openType={disruptionType}
-                  onPress={openDashboard}
+                  onPress={() => openBookingPage('dashboard')}
                   handleDisruptionOptionUpdated={handleWebviewPostMessage}
                 />
               </View>
@@ -140,15 +137,15 @@ function BookingDetails({ booking, pnr, searchType, disruptionType, setFeedbackS
   );
 }
 
+export const BookingDetailsScreen: ScreenComponent<'BookingDetailsScreen'> = WithFeedback(
+  WithBookingErrorBoundary(BookingDetails),
+  { background: Colours.Greyscale.White },
+);
+
 /** The bar is the screen's own, over its picture. */
-const options: ScreenOptions = {
+BookingDetailsScreen.options = () => ({
   topBar: { visible: false },
   statusBar: { drawBehind: true },
-};
-
-export const BookingDetailsScreen = Object.assign(
-  WithFeedback(WithBookingErrorBoundary(BookingDetails), { background: Colours.Greyscale.White }),
-  { options },
-);
+});
 
 const styles = StyleSheet.create({ banner: { paddingHorizontal: spaceTokens.m } });

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ComponentType } from 'react';
 
-import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
-import { MYBScreen } from '@/core/navigation/names';
 import { pop, push } from '@/core/navigation/navigator';
 import { SENTRY_BOOKING_SCREEN } from '@/core/services/logError';
 import { useAppSelector } from '@/core/store/hooks';
@@ -10,7 +8,7 @@ import { getBookingByPNR } from '@/data/bookings/selectors';
 import type { StoredBooking } from '@/data/bookings/state';
 import { BookingCrashBoundary } from '@/screens/bookings/components/BookingCrashBoundary';
 import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
-import { getManageBookingUrl } from '@/screens/bookings/rules/manageBookingUrl';
+import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
 import { LoadingPage } from './components/LoadingPage';
 import { canBeShown } from './rules/loadedBooking';
@@ -51,9 +49,8 @@ function useManageBookingPageInstead(
   const handOver = useEffectEvent(() => {
     if (!booking || canBeShown(booking)) return;
     const { lastName } = booking;
-    const url = getManageBookingUrl(DEEPLINK_DASHBOARD, { pnr, lastName, locale });
     // In this order: once the screen is gone, nothing tells which stack it stood on.
-    void push(componentId, { name: MYBScreen, passProps: { url, pnr, lastName } });
+    void push(componentId, getBookingPage('dashboard', { pnr, lastName, locale }));
     void pop(componentId);
   });
   useEffect(() => handOver(), []);

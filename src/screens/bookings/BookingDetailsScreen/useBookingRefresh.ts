@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { BookingRequest } from '@/data/bookings/actions';
 import { getBookingChangedMessage } from '@/data/bookings/changedMessage';
@@ -8,10 +8,8 @@ import { fetchBookingDetails } from '@/data/bookings/thunks';
 import type { PostMessageType } from '@/data/webMessages/types';
 
 /** Loads the booking anew once a page has changed it, and then says what has changed. */
-export function useBookingRefresh(
-  booking: BookingRequest,
-  tell: WithFeedbackProps['setFeedbackState'],
-) {
+export function useBookingRefresh(booking: BookingRequest) {
+  const { setFeedback } = useFeedbackState();
   const dispatch = useAppDispatch();
   const [isRefetching, setIsRefetching] = useState(false);
 
@@ -24,7 +22,7 @@ export function useBookingRefresh(
   const followChange = async (type: PostMessageType) => {
     await refetchBookingDetails();
     const message = getBookingChangedMessage(type);
-    if (message) tell({ message });
+    if (message) setFeedback({ message });
   };
 
   return {

@@ -1,8 +1,9 @@
 import { BOOKING_REMOVED_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
-import { mergeOptions, popToRoot, useDidDisappear } from '@/core/navigation/navigator';
+import { mergeOptions, popToRoot } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { TAB_BOOK } from '@/core/navigation/tabs';
+import { useDidDisappear } from '@/core/navigation/visibility';
 import { useDisableAndroidBackButton } from '@/core/services/useDisableAndroidBackButton';
 import { i18n } from '@/localisation';
 import { Confirmation } from '@/screens/bookings/components/Confirmation';

@@ -8,10 +8,10 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { useTextField } from '@/components/shared/form/useTextField';
+import { useSubmit, useTextField } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Pictogram } from '@/components/shared/Pictogram';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { WithTabBar } from '@/core/screens/WithTabBar';
 import type { WithTabBarProps } from '@/core/screens/WithTabBar';
 import { useAppSelector } from '@/core/store/hooks';
@@ -21,12 +21,10 @@ import { findBookingSchema } from './findBookingSchema';
 import { styles } from './FindBookingScreen.styles';
 import { useFindBooking } from './useFindBooking';
 
-type FindBookingScreenProps = ScreenComponentProps<'FindBookingScreen'> & WithTabBarProps;
-
-const FindBooking = ({ componentId, locale }: FindBookingScreenProps) => {
+const FindBooking = ({ locale }: WithTabBarProps) => {
   useTrackScreenView(FIND_BOOKING_SCREEN);
   const customersLastName = useAppSelector(state => state.user.account?.lastName) ?? '';
-  const { findBooking, isLoading, hasFailed } = useFindBooking(componentId, locale);
+  const { findBooking, hasFailed } = useFindBooking(locale);
 
   const errors = i18n.t('bookingScreenVireo.errors');
   const form = useForm({
@@ -34,16 +32,16 @@ const FindBooking = ({ componentId, locale }: FindBookingScreenProps) => {
     defaultValues: { pnr: '', lastName: customersLastName },
     resolver: yupResolver(findBookingSchema(errors)),
   });
-  const { handleSubmit, reset, setFocus } = form;
+  const { reset, setFocus } = form;
+  const { submit, isSubmitting } = useSubmit(form, findBooking);
   const pnr = useTextField(form, 'pnr');
   const lastName = useTextField(form, 'lastName');
 
   useEffect(() => reset({ pnr: '', lastName: customersLastName }), [customersLastName, reset]);
 
   const search = () => {
-    if (isLoading) return;
     Keyboard.dismiss();
-    void handleSubmit(findBooking)();
+    submit();
   };
 
   // On a small phone the message stands above what the traveller sees when she presses the button.
@@ -97,7 +95,7 @@ const FindBooking = ({ componentId, locale }: FindBookingScreenProps) => {
           text={searchText}
           accessibilityLabel={searchText}
           testId="findBooking-save"
-          isLoading={isLoading}
+          isLoading={isSubmitting}
           onPressHandler={search}
         />
       </CorvantaKeyboardAwareScrollView>
@@ -111,12 +109,8 @@ const Heading = ({ text }: { text: string }) => (
   </CorvantaText>
 );
 
-export const FindBookingScreen = Object.assign(WithTabBar(FindBooking), {
-  options: (): ScreenOptions => ({
-    topBar: {
-      visible: true,
-      drawBehind: false,
-      title: { text: i18n.t('bookingScreenVireo.text.title') },
-    },
-  }),
+export const FindBookingScreen: ScreenComponent<'FindBookingScreen'> = WithTabBar(FindBooking);
+
+FindBookingScreen.options = () => ({
+  topBar: { title: { text: i18n.t('bookingScreenVireo.text.title') } },
 });

@@ -1,27 +1,22 @@
 import { useState } from 'react';
 
-import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
-import { BookingAddedConfirmationScreen, MYBScreen } from '@/core/navigation/names';
-import { push } from '@/core/navigation/navigator';
+import { BookingAddedConfirmationScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { getErrorMessage } from '@/core/services/logError';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useBookingLoginMutation } from '@/data/bookings/hooks';
 import { hasLegs, isPastArrival, isPastDeparture, legsOf } from '@/data/bookings/rules';
 import { addManualBooking } from '@/data/bookings/slice';
-import { getManageBookingUrl } from '@/screens/bookings/rules/manageBookingUrl';
+import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
 export type BookingSearch = { pnr: string; lastName: string };
 
 /** Looks a booking up and keeps it, or shows the page of one that is over. */
-export function useFindBooking(componentId: string, market: string) {
+export function useFindBooking(locale: string) {
+  const { push } = useNavigation();
   const dispatch = useAppDispatch();
-  const [bookingLogin, { loading }] = useBookingLoginMutation({ errorPolicy: 'all' });
+  const [bookingLogin] = useBookingLoginMutation({ errorPolicy: 'all' });
   const [hasFailed, setHasFailed] = useState(false);
-
-  const openPageOfPastTrip = ({ pnr, lastName }: BookingSearch) => {
-    const url = getManageBookingUrl(DEEPLINK_DASHBOARD, { pnr, lastName, locale: market });
-    void push(componentId, { name: MYBScreen, passProps: { pnr, lastName, url } });
-  };
 
   const findBooking = async (search: BookingSearch) => {
     setHasFailed(false);
@@ -32,12 +27,12 @@ export function useFindBooking(componentId: string, market: string) {
     }
     const legs = legsOf(details);
     if (isPastDeparture(legs) && isPastArrival(legs)) {
-      openPageOfPastTrip(search);
+      void push(getBookingPage('dashboard', { ...search, locale }));
       return;
     }
     const pnr = search.pnr.toUpperCase();
     dispatch(addManualBooking({ pnr, lastName: search.lastName, details }));
-    void push(componentId, { name: BookingAddedConfirmationScreen, passProps: { pnr } });
+    void push({ name: BookingAddedConfirmationScreen, passProps: { pnr } });
   };
 
   const loadBooking = async ({ pnr: reference, lastName }: BookingSearch) => {
@@ -50,5 +45,5 @@ export function useFindBooking(componentId: string, market: string) {
     }
   };
 
-  return { findBooking, isLoading: loading, hasFailed };
+  return { findBooking, hasFailed };
 }

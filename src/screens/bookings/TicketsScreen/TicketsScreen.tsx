@@ -4,7 +4,7 @@ import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
 import { TICKETS_SCREEN, useBookingDetailsTrackScreenView } from '@/analytics';
 import alturaStars from '@/assets/ticketBackgrounds/alturaStars.png';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
-import { WithFeedback, type WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { WithFeedback } from '@/components/shared/FeedbackMessage';
 import { PaginatedScrollView } from '@/components/shared/PaginatedScrollView';
 import { pop } from '@/core/navigation/navigator';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
@@ -32,13 +32,9 @@ const PAGE_SHARE = 0.9;
 const getShownPage = (pages: TicketPage[], offset: number, pageWidth: number) =>
   pages[Math.min(Math.max(Math.round(offset / pageWidth), 0), pages.length - 1)];
 
-function Tickets({
-  componentId,
-  setFeedbackState,
-  ...opened
-}: ScreenComponentProps<'TicketsScreen'> & WithFeedbackProps) {
+function Tickets({ componentId, ...opened }: ScreenComponentProps<'TicketsScreen'>) {
   const { pnr, isABS = false } = opened;
-  const tickets = useTickets(opened, setFeedbackState);
+  const tickets = useTickets(opened);
   const pages = tickets.state === 'ready' ? tickets.pages : [];
   const hasMany = pages.length > 1;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { logError } from '@/core/services/logError';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useGetTicketsMutation } from '@/data/bookings/hooks';
@@ -29,11 +29,9 @@ function readTickets(booking: StoredBooking | undefined, opened: Opened): Ticket
 }
 
 /** The stored tickets, also without a network. Each opening of the screen fetches them anew. */
-export function useTickets(
-  opened: Opened,
-  setFeedbackState: WithFeedbackProps['setFeedbackState'],
-): Tickets {
+export function useTickets(opened: Opened): Tickets {
   const { pnr, searchType } = opened;
+  const { setFeedback } = useFeedbackState();
   const booking = useAppSelector(state => getBookingByPNR(state, pnr));
   const dispatch = useAppDispatch();
   const [getTickets] = useGetTicketsMutation();
@@ -51,7 +49,7 @@ export function useTickets(
       dispatch(addTickets({ pnr, tickets }));
     } catch (error) {
       logError('Error fetching tickets', error);
-      setFeedbackState({ isError: true, message: i18n.t('error.label.general') });
+      setFeedback({ isError: true, message: i18n.t('error.label.general') });
     }
   });
   useEffect(() => void fetchTickets(), []);

@@ -9,9 +9,10 @@ import {
 import { TabView } from '@/components/shared/TabView';
 import { spaceTokens } from '@/components/shared/tokens';
 import { isIOS } from '@/config/device';
-import { mergeOptions, popToRoot, useIsVisible } from '@/core/navigation/navigator';
+import { mergeOptions, popToRoot } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
+import { useIsVisible } from '@/core/navigation/visibility';
 import { useAccountChanged } from '@/core/services/useAccountChanged';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 
-import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
-import { useDidAppear } from '@/core/navigation/navigator';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { useDidAppear } from '@/core/navigation/visibility';
 import type { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
 import { usePaginatedBookings } from './usePaginatedBookings';
 
-export type BookingsPageProps = WithFeedbackProps & {
+export type BookingsPageProps = {
   /** The page that the traveller has chosen; the tab view tells it. */
   activeTab?: boolean;
 };
@@ -16,10 +16,8 @@ export type BookingsPageProps = WithFeedbackProps & {
 const afterPaint = (work: () => unknown) => requestAnimationFrame(() => setTimeout(work));
 
 /** The list behind one page: loaded each time the traveller comes to it, with a word when that fails. */
-export function useBookingsPage(
-  searchType: SearchType,
-  { activeTab = false, setFeedbackState }: BookingsPageProps,
-) {
+export function useBookingsPage(searchType: SearchType, { activeTab = false }: BookingsPageProps) {
+  const { setFeedback } = useFeedbackState();
   const list = usePaginatedBookings(searchType);
   const { hasBookingsErrored, loadFirstPage } = list;
 
@@ -31,8 +29,8 @@ export function useBookingsPage(
 
   useEffect(() => {
     if (!hasBookingsErrored) return;
-    setFeedbackState({ isError: true, message: i18n.t('common.feedback.failedUpdate') });
-  }, [hasBookingsErrored, setFeedbackState]);
+    setFeedback({ isError: true, message: i18n.t('common.feedback.failedUpdate') });
+  }, [hasBookingsErrored, setFeedback]);
 
   return list;
 }

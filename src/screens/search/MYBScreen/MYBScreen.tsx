@@ -10,7 +10,7 @@ type Props = ScreenComponentProps<'MYBScreen'>;
 
 /** The operator's pages that change a booking, already open for it. */
 const MYBScreenUnconnected = ({ headers, ...props }: Props & { headers: PageHeaders }) => {
-  const { url, pnr, lastName, hideTabBar } = props;
+  const { url, pnr, lastName } = props;
   const { analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(state => state.app);
   const areCookiesReady = useBookingCookies(pnr, lastName);
 
@@ -21,7 +21,6 @@ const MYBScreenUnconnected = ({ headers, ...props }: Props & { headers: PageHead
       onMessageHandler={text => void followPageMessage(text, props)}
       startInLoadingState
       containsPayment
-      hideTabBar={hideTabBar}
       analyticsFlag={analyticsFlag}
       appInstanceIdAndSessionId={appInstanceIdAndSessionId}
       privateValues={[pnr, lastName]}

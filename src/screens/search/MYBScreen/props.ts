@@ -8,7 +8,6 @@ declare module '@/core/navigation/screenProps' {
       pnr: string;
       lastName: string;
       navBarTitle?: string;
-      hideTabBar?: boolean;
       /** Hears what was changed on the page, after the booking was loaded anew. */
       handlePostMessage?: (type: PostMessageType) => void;
     };

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
 import { showAlert } from '@/platform/alerts';
 
 import { RebrandAvatar } from './samples/RebrandAvatar';
@@ -28,7 +27,7 @@ import { RebrandTrainDisruption } from './samples/RebrandTrainDisruption';
 type Section = {
   name: string;
   openByDefault?: boolean;
-  Samples: ComponentType<WithFeedbackProps>;
+  Samples: ComponentType;
 };
 
 const closeTopNav = () => showAlert('Close Top Nav!');
@@ -37,7 +36,7 @@ const closeTopNav = () => showAlert('Close Top Nav!');
 export const sections: Section[] = [
   { name: 'Avatar', openByDefault: true, Samples: () => <RebrandAvatar /> },
   { name: 'Button', Samples: () => <RebrandButton /> },
-  { name: 'Calendar', Samples: feedback => <RebrandCalendar {...feedback} /> },
+  { name: 'Calendar', Samples: () => <RebrandCalendar /> },
   { name: 'Carousel', Samples: () => <RebrandCarousel /> },
   { name: 'HorizontalItemList', Samples: () => <RebrandHorizontalItemList /> },
   { name: 'CodeField', Samples: () => <RebrandConfirmationCode /> },

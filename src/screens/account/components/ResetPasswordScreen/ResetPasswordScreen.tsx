@@ -6,7 +6,7 @@ import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
 import { ForgottenPasswordScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 
 type ResetPasswordScreenProps = { isVisible: boolean; onClose: () => void };

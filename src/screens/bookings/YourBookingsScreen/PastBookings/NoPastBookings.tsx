@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
 
+import { ArrowLink } from '@/components/shared/ArrowLink';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
-import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { LoginScreen, RegisterScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 
 import { OrDivider } from '../components/OrDivider';
@@ -31,16 +31,9 @@ export function NoPastBookings() {
         style={S.wide}
       />
       <OrDivider />
-      <TextWithIcon
-        colourVariant="blue"
-        textVariant="BodyLBold"
-        icon="arrowInCircleRightFilled"
-        iconPosition="right"
-        testId="create-account"
-        onPress={() => void push({ name: RegisterScreen })}
-      >
+      <ArrowLink testId="create-account" onPress={() => void push({ name: RegisterScreen })}>
         {i18n.t('yourBookings.past.createAnAccount')}
-      </TextWithIcon>
+      </ArrowLink>
     </ScrollView>
   );
 }

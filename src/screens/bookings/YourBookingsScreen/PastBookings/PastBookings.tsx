@@ -6,7 +6,7 @@ import { WithFeedback } from '@/components/shared/FeedbackMessage';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
 import { BookingDetailsScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { hasLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';

@@ -1,8 +1,8 @@
 import { PullToRefresh } from '@/components/legacy/PullToRefresh';
+import { ArrowLink } from '@/components/shared/ArrowLink';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
-import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
@@ -53,16 +53,9 @@ export function NoUpcomingBookings({
         style={S.wide}
       />
       {!isLoggedIn && (
-        <TextWithIcon
-          colourVariant="blue"
-          textVariant="BodyLBold"
-          icon="arrowInCircleRightFilled"
-          iconPosition="right"
-          testId="login-link"
-          onPress={onLoginPress}
-        >
+        <ArrowLink testId="login-link" onPress={onLoginPress}>
           {i18n.t('bookingScreen.link.loginToSeeBookings')}
-        </TextWithIcon>
+        </ArrowLink>
       )}
       <OrDivider />
       <Button

@@ -1,11 +1,12 @@
 import { FlatList, View } from 'react-native';
 
+import { ArrowLink } from '@/components/shared/ArrowLink';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
-import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { BookingDetailsScreen, FindBookingScreen } from '@/core/navigation/names';
-import { mergeOptions, useNavigation } from '@/core/navigation/navigator';
+import { mergeOptions } from '@/core/navigation/navigator';
 import { TAB_BOOK } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { LOGIN, navigateToAuthenticationScreen } from '@/core/services/deepLinks';
 import { useAppSelector } from '@/core/store/hooks';
 import { hasLegs } from '@/data/bookings/rules';
@@ -60,15 +61,9 @@ function UpcomingBookingsTab({
         <>
           <ListFooter {...list} />
           <View style={styles.enterReference}>
-            <TextWithIcon
-              colourVariant="blue"
-              textVariant="BodyLBold"
-              icon="arrowInCircleRightFilled"
-              iconPosition="right"
-              onPress={enterReference}
-            >
+            <ArrowLink onPress={enterReference}>
               {i18n.t('bookingScreenVireo.text.title')}
-            </TextWithIcon>
+            </ArrowLink>
           </View>
         </>
       }

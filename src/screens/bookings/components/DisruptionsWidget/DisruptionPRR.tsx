@@ -1,21 +1,17 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { ArrowLink } from '@/components/shared/ArrowLink';
 import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
-import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
-import { isAndroid } from '@/config/device';
-import { DEEPLINK_CHANGE_SEATS, DEEPLINK_REFUND } from '@/config/manageBookingPages';
-import { MYBScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
 import { openUrl } from '@/core/services/links';
 import { logError } from '@/core/services/logError';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
-import { getManageBookingUrl } from '@/screens/bookings/rules/manageBookingUrl';
+import { useBookingPages } from '@/screens/bookings/hooks';
 
 import { styles as S } from './DisruptionsWidget.styles';
 
@@ -24,8 +20,6 @@ type DisruptionPRRProps = {
   surname: string;
   /** The passengers' numbers, joined by commas. */
   passengerIds: string;
-  /** The market code. */
-  locale: string;
   origin: string;
   destination: string;
   refundAvailable: boolean;
@@ -38,31 +32,17 @@ export function DisruptionPRR({
   pnr,
   surname,
   passengerIds,
-  locale,
   origin,
   destination,
   refundAvailable,
   onSuccess,
   handleOpenEvoucherInfo,
 }: DisruptionPRRProps) {
-  const { push } = useNavigation();
-
-  const openPage = (
-    template: string,
-    refund?: { passengerIds: string; method: 'VOUCHER' | 'CC' },
-  ) => {
-    const url = getManageBookingUrl(template, { pnr, lastName: surname, locale, ...refund });
-    void push({
-      name: MYBScreen,
-      passProps: {
-        url,
-        pnr,
-        lastName: surname,
-        hideTabBar: isAndroid,
-        handlePostMessage: onSuccess,
-      },
-    });
-  };
+  const { openBookingPage } = useBookingPages({
+    pnr,
+    lastName: surname,
+    handlePostMessage: onSuccess,
+  });
 
   return (
     <View testID="disruption-disruption-prr" style={S.Content}>
@@ -88,31 +68,24 @@ export function DisruptionPRR({
         <Option
           text={i18n.t('widgets.disruptions.options.cta.change')}
           testId="disruption-prr-change-date"
-          onPress={() => openPage(DEEPLINK_CHANGE_SEATS)}
+          onPress={() => openBookingPage('anotherTrain')}
         />
         <Option
           text={i18n.t('widgets.disruptions.options.cta.voucher')}
           testId="disruption-prr-claim-voucher"
-          onPress={() => openPage(DEEPLINK_REFUND, { passengerIds, method: 'VOUCHER' })}
+          onPress={() => openBookingPage('refund', { passengerIds, method: 'VOUCHER' })}
         />
         {refundAvailable ? (
           <Option
             text={i18n.t('widgets.disruptions.options.cta.refund')}
             testId="disruption-prr-refund"
-            onPress={() => openPage(DEEPLINK_REFUND, { passengerIds, method: 'CC' })}
+            onPress={() => openBookingPage('refund', { passengerIds, method: 'CC' })}
           />
         ) : (
           <View style={S.Link}>
-            <TextWithIcon
-              testId="disruption-prr-refund-request"
-              icon="arrowInCircleRightFilled"
-              iconPosition="right"
-              textVariant="BodyLBold"
-              colourVariant="blue"
-              onPress={() => void openRefundForm()}
-            >
+            <ArrowLink testId="disruption-prr-refund-request" onPress={() => void openRefundForm()}>
               {i18n.t('widgets.disruptions.options.cta.requestRefund')}
-            </TextWithIcon>
+            </ArrowLink>
           </View>
         )}
       </View>

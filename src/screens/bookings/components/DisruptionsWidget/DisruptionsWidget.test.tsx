@@ -15,8 +15,7 @@ import { aBooking } from '../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../simulator/samples/aLeg';
 
 const mockPush = jest.fn();
-jest.mock('@/core/navigation/navigator', () => ({
-  ...jest.requireActual('@/core/navigation/navigator'),
+jest.mock('@/core/navigation/useNavigation', () => ({
   useNavigation: () => ({ push: mockPush }),
 }));
 jest.mock('@/platform/links');

@@ -51,7 +51,6 @@ export function DisruptionsWidget({
         pnr={booking.reference}
         surname={surname}
         passengerIds={getPassengerNumbers(booking)}
-        locale={locale}
         origin={origin}
         destination={destination}
         refundAvailable={isRefundAvailable(booking)}

@@ -14,8 +14,10 @@ import { aLeg } from '../../../../../simulator/samples/aLeg';
 const mockPush = jest.fn();
 jest.mock('@/core/navigation/navigator', () => ({
   ...jest.requireActual('@/core/navigation/navigator'),
-  useNavigation: () => ({ push: mockPush }),
   showModal: jest.fn(),
+}));
+jest.mock('@/core/navigation/useNavigation', () => ({
+  useNavigation: () => ({ push: mockPush }),
 }));
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { BookingDetailsScreen, TicketsScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { showAdvancePassengerInformationModal } from '@/core/screens/modals';
 import {
   getValidPassengers,

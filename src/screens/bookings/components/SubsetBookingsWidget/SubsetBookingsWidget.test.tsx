@@ -19,8 +19,10 @@ import { days, hours } from '../../../../../simulator/samples/durations';
 const mockPush = jest.fn();
 jest.mock('@/core/navigation/navigator', () => ({
   ...jest.requireActual('@/core/navigation/navigator'),
-  useNavigation: () => ({ push: mockPush }),
   showModal: jest.fn(),
+}));
+jest.mock('@/core/navigation/useNavigation', () => ({
+  useNavigation: () => ({ push: mockPush }),
 }));
 
 beforeEach(() => jest.clearAllMocks());

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { Notification } from '@/components/shared/Notification';
 import { BookingDetailsScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { showAdvancePassengerInformationModal } from '@/core/screens/modals';
 import { useAppSelector } from '@/core/store/hooks';
 import { countRequiredTravelDocs, getActiveLegs, hasDisruptions } from '@/data/bookings/rules';

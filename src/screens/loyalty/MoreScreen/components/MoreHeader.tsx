@@ -7,7 +7,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Spark } from '@/components/shared/Spark';
 import { Colours } from '@/components/shared/tokens';
 import { LoginScreen, RegisterScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Customer } from '@/data/customer/state';
 import { i18n } from '@/localisation';

@@ -3,19 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { Calendar, type CalendarProps } from '@/components/shared/Calendar';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import type { WithFeedbackProps } from '@/components/shared/FeedbackMessage';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { spaceTokens } from '@/components/shared/tokens';
 
-export function RebrandCalendar({ setFeedbackState }: WithFeedbackProps) {
+export function RebrandCalendar() {
+  const { setFeedback } = useFeedbackState();
   const tellPeriod: CalendarProps['onChange'] = ({ startDate, endDate }) =>
-    setFeedbackState({ message: `Dates selected: ${startDate} -> ${endDate}` });
+    setFeedback({ message: `Dates selected: ${startDate} -> ${endDate}` });
 
   return (
     <>
       <Sample
         title="Single date selector"
         mode="single-date"
-        onChange={({ startDate }) => setFeedbackState({ message: `Date selected: ${startDate}` })}
+        onChange={({ startDate }) => setFeedback({ message: `Date selected: ${startDate}` })}
       />
       <Sample title="Period selector" onChange={tellPeriod} />
       <Sample

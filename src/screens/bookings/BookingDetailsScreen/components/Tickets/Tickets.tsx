@@ -8,7 +8,7 @@ import { Icon } from '@/components/shared/Icon';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { TicketsScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { STATION_UIC_CODES } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
@@ -16,10 +16,9 @@ import { canChangeSeat, isAOPCancelled } from '@/data/bookings/rules';
 import type { Leg, Product, SearchType } from '@/data/bookings/state';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
+import { useBookingPages } from '@/screens/bookings/hooks';
 import { Logos } from '@/screens/bookings/rules/operatorLogos';
 import { getVireoStationByUic } from '@/stations/lookup';
-
-import { useBookingPages } from '../../useBookingPages';
 
 export type TicketsProps = {
   /** The first one names the stations. */
@@ -58,7 +57,7 @@ export function Tickets({
 }: TicketsProps) {
   const { push } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);
-  const { openSeats } = useBookingPages({
+  const { openBookingPage } = useBookingPages({
     pnr: reference,
     lastName,
     handlePostMessage: handleWebviewPostMessage,
@@ -104,7 +103,7 @@ export function Tickets({
               leftIconSize={16}
               testId="view-seats"
               disabled={isFaded}
-              onPressHandler={() => openSeats(direction)}
+              onPressHandler={() => openBookingPage('seats', { direction })}
             />
           </View>
         )}

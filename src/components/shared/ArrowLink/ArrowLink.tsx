@@ -1,0 +1,17 @@
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+
+type ArrowLinkProps = { children: string; onPress: () => void; testId?: string };
+
+/** The blue link with a round arrow, which leads on to another screen. */
+export const ArrowLink = ({ children, onPress, testId }: ArrowLinkProps) => (
+  <TextWithIcon
+    colourVariant="blue"
+    textVariant="BodyLBold"
+    icon="arrowInCircleRightFilled"
+    iconPosition="right"
+    testId={testId}
+    onPress={onPress}
+  >
+    {children}
+  </TextWithIcon>
+);

@@ -1,0 +1,33 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+
+import { listenTo } from './events';
+import type { ScreenShown } from './events';
+import { isVisible } from './navigator';
+import { NavigationContext } from './useNavigation';
+
+const useOwnEvent = (name: 'didAppear' | 'didDisappear', tell: (event: ScreenShown) => void) => {
+  const componentId = useContext(NavigationContext);
+  const latest = useRef(tell);
+  useEffect(() => {
+    latest.current = tell;
+  });
+  useEffect(
+    () => listenTo(name, event => event.componentId === componentId && latest.current(event)),
+    [name, componentId],
+  );
+};
+
+/** At first display, and each time the traveller is back on the screen. */
+export const useDidAppear = (tell: (event: ScreenShown) => void) => useOwnEvent('didAppear', tell);
+
+export const useDidDisappear = (tell: (event: ScreenShown) => void) =>
+  useOwnEvent('didDisappear', tell);
+
+/** Whether the traveller is on the screen: no screen, tab or modal covers it. */
+export const useIsVisible = (): boolean => {
+  const componentId = useContext(NavigationContext);
+  const [isShown, setIsShown] = useState(() => isVisible(componentId));
+  useDidAppear(() => setIsShown(true));
+  useDidDisappear(() => setIsShown(false));
+  return isShown;
+};

@@ -1,0 +1,1 @@
+export { useBookingPages } from './useBookingPages';
