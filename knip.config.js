@@ -36,6 +36,12 @@ module.exports = {
     ...pageScripts,
     ...foundation,
   ],
-  project: ['src/**/*.{ts,tsx}', 'simulator/**/*.ts', 'e2e/**/*.ts', 'bench/**/*.ts'],
+  project: [
+    'scripts/**/*.ts',
+    'src/**/*.{ts,tsx}',
+    'simulator/**/*.ts',
+    'e2e/**/*.ts',
+    'bench/**/*.ts',
+  ],
   rules: { types: 'off' },
 };

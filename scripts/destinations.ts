@@ -1,36 +1,124 @@
 /**
- * Draws the pictures of the destinations into src/assets/bookingDetails: `npx tsx
- * scripts/destinations.ts`, or only those that are named: `… destinations.ts paris lyon`.
+ * Draws the pictures of all places: `npx tsx scripts/destinations.ts`, or only of those that are
+ * named: `… destinations.ts paris lyon`.
  */
-import { join } from 'node:path';
-import { chromium } from 'playwright-core';
-
+import { withPaint } from './destinations/paint';
 import { places } from './destinations/places';
-import { drawScene } from './destinations/scene';
+import { drawScene, type Format } from './destinations/scene';
 
-const FOLDER = join(__dirname, '../src/assets/bookingDetails');
+type PlaceName = keyof typeof places;
 
-/** The others are PNG. */
-const JPEGS = ['ads', 'anyUkDestination'];
+/** Behind the title of a booking; the top third is calm, since title and status bar stand there. */
+const hero: Format = { width: 390, height: 281, horizon: 194, scale: 0.45 };
+/** The home tab before a booking: calm sky for bar and reward, dark water for the place's name. */
+const slide: Format = { width: 390, height: 591, horizon: 372, scale: 1 };
+/** The home tab on arrival: a block with the greeting covers the lower third. */
+const arrival: Format = { width: 390, height: 442, horizon: 296, scale: 0.92 };
 
-async function drawDestinations(names: string[]) {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--no-sandbox'],
-  });
-  const page = await browser.newPage({ deviceScaleFactor: 2 });
-  for (const [name, place] of Object.entries(places)) {
-    if (names.length > 0 && !names.includes(name)) continue;
-    await page.setContent(`<body style="margin:0;line-height:0">${drawScene(place)}`);
-    await page
-      .locator('svg')
-      .screenshot(
-        JPEGS.includes(name)
-          ? { path: join(FOLDER, `${name}.jpg`), type: 'jpeg', quality: 90 }
-          : { path: join(FOLDER, `${name}.png`) },
-      );
+const heroes: Record<string, PlaceName> = {
+  'aachen.png': 'aachen',
+  'abs.png': 'anyBelgium',
+  'ads.jpg': 'anyNetherlands',
+  'aix-en-provence.png': 'provence',
+  'amsterdam.png': 'amsterdam',
+  'antwerp.png': 'antwerp',
+  'anyFranceDestination.png': 'anyFrance',
+  'anyUkDestination.jpg': 'anyBritain',
+  'avignon.png': 'avignon',
+  'brussels.png': 'brussels',
+  'disneyland.png': 'disneyland',
+  'dortmund.png': 'dortmund',
+  'duisburg.png': 'duisburg',
+  'dusseldorf-airport.png': 'dusseldorfAirport',
+  'dusseldorf.png': 'dusseldorf',
+  'essen.png': 'essen',
+  'french-alps.png': 'alps',
+  'lille.png': 'lille',
+  'london.png': 'london',
+  'lyon.png': 'lyon',
+  'marseille.png': 'marseille',
+  'paris-cdg-airport.png': 'parisAirport',
+  'paris.png': 'paris',
+  'rotterdam.png': 'rotterdam',
+  'schiphol-airport.png': 'schiphol',
+  'valence.png': 'valence',
+};
+
+/** In the order in which the slide show lists them. */
+const slides: PlaceName[] = [
+  'aachen',
+  'provence',
+  'amsterdam',
+  'antwerp',
+  'avignon',
+  'brussels',
+  'cologne',
+  'disneyland',
+  'dortmund',
+  'duisburg',
+  'dusseldorf',
+  'essen',
+  'alps',
+  'liege',
+  'london',
+  'marseille',
+  'paris',
+  'rotterdam',
+  'valence',
+];
+
+const arrivals: Record<string, PlaceName> = {
+  aachen: 'aachen',
+  'aix-en-provence': 'provence',
+  amsterdam: 'amsterdam',
+  antwerp: 'antwerp',
+  avignon: 'avignon',
+  bordeaux: 'bordeaux',
+  brussels: 'brussels',
+  cologne: 'cologne',
+  disneyland: 'disneyland',
+  dortmund: 'dortmund',
+  duisburg: 'duisburg',
+  dusseldorf: 'dusseldorf',
+  'dusseldorf-airport': 'dusseldorfAirport',
+  essen: 'essen',
+  'french-alps': 'alps',
+  generic: 'smallStation',
+  lille: 'lille',
+  london: 'london',
+  lyon: 'lyon',
+  marseille: 'marseille',
+  paris: 'paris',
+  'paris-cdg': 'parisAirport',
+  rotterdam: 'rotterdam',
+  'schiphol-airport': 'schiphol',
+  strasbourg: 'strasbourg',
+  valence: 'valence',
+};
+
+const pictures = [
+  ...Object.entries(heroes).map(([file, place]) => ({
+    file: `bookingDetails/${file}`,
+    place,
+    format: hero,
+  })),
+  ...slides.map((place, index) => ({
+    file: `dashboard-images/destination${index === 0 ? '' : `-${index}`}.png`,
+    place,
+    format: slide,
+  })),
+  ...Object.entries(arrivals).map(([file, place]) => ({
+    file: `dashboard-images/arrival-${file}.png`,
+    place,
+    format: arrival,
+  })),
+];
+
+const wanted = process.argv.slice(2);
+
+void withPaint(async paint => {
+  for (const { file, place, format } of pictures) {
+    if (wanted.length > 0 && !wanted.includes(place)) continue;
+    await paint(drawScene(places[place], format), file, 3);
   }
-  await browser.close();
-}
-
-void drawDestinations(process.argv.slice(2));
+});

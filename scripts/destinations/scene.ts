@@ -1,93 +1,124 @@
-import { box, disc, hills, HEIGHT, HORIZON, ink, WIDTH } from './shapes';
+import { area, box, chance, disc, line, many } from './shapes';
+import { EDGE } from './town';
 
-/** From the top of the sky down to the horizon. */
+/** From the top of the sky down to the horizon, and the light of its sun or moon. */
 const skies = {
-  morning: { colours: ['#1548B8', '#6E9DF0', '#FBE6C3'], light: '#FFF6DC' },
-  evening: { colours: ['#10307F', '#6A5CC0', '#F38DB4', '#FFCF86'], light: '#FFE9A8' },
-  night: { colours: ['#061A4D', '#1A459F', '#6F8FE6'], light: '#FCF5D8' },
+  morning: { colours: ['#1B4FC0', '#5B8DEB', '#BFD3F7', '#FFE9C9'], light: '#FFF8E4' },
+  evening: { colours: ['#14307F', '#5A4DB0', '#D677B4', '#FFA98F', '#FFD79A'], light: '#FFEDB8' },
+  night: { colours: ['#071A4E', '#16388C', '#4A62C4', '#9C8FE0'], light: '#FFF6D8' },
 } as const;
 
-export type Sky = keyof typeof skies;
-
 export type Place = {
-  sky: Sky;
-  /** Where the sun or the moon stands: along the horizon, and above it. */
-  light?: readonly [x: number, height: number];
-  /** What lies far behind; by default low hills. */
-  behind?: string;
-  /** What tells the place. A card shows it up to a height of 88. */
+  sky: keyof typeof skies;
+  /** Where the sun or the moon stands. */
+  light?: readonly [x: number, y: number];
+  /** Hills or a skyline, paled by the distance. */
+  behind: string;
+  /** What tells the place; up to 200 high, so that a title has calm sky above it. */
   landmark: string;
 };
 
-const stars = Array.from({ length: 26 }, (_, index) =>
-  disc((index * 89) % WIDTH, 70 + ((index * 53) % 92), index % 3 === 0 ? 0.8 : 0.5, '#FFFFFF'),
-).join('');
+/** A cut of the same world: the size of the picture, its horizon, and points for each metre. */
+export type Format = { width: number; height: number; horizon: number; scale: number };
 
-const nose = 182;
+/** The viaduct stands this far above the water. */
+const PIER = 20;
 
-/** The line that every journey ends on. */
-function drawRailway(): string {
-  const cars = [0, 1, 2, 3, 4].map(car => {
-    const end = nose - 12 - car * 31;
-    const windows = Array.from({ length: 6 }, (_, index) =>
-      box(end - 27 + index * 4.5, 5.1, 3, 2, ink.lamp),
-    ).join('');
+/** The line that every journey ends on. It leaves the picture on the left. */
+const nose = 104;
+const train =
+  many(9, car => {
+    const x = nose - 30 - (car + 1) * 58;
     return (
-      box(end - 30, 1.6, 30.2, 6.6, ink.snow) + box(end - 30, 2, 30.2, 1.2, '#106DFF') + windows
+      box(x, 2, 57.2, 12, '#F4F7FF') +
+      box(x, 2, 57.2, 2.6, '#106DFF') +
+      box(x, 13, 57.2, 1, '#FFFFFF') +
+      many(8, pane => box(x + 4 + pane * 6.4, 7.4, 4.4, 3.4, '#FFD878'))
     );
+  }) +
+  area(
+    `M${nose - 30.5} 2V14C${nose - 14} 14 ${nose - 3} 8 ${nose} 3.4Q${nose + 0.6} 2 ${nose - 1.4} 2Z`,
+    '#F4F7FF',
+  ) +
+  area(`M${nose - 30.5} 2V4.6H${nose - 0.7}Q${nose + 0.6} 2 ${nose - 1.4} 2Z`, '#106DFF') +
+  area(
+    `M${nose - 15} 12.2C${nose - 10} 10.8 ${nose - 7} 9 ${nose - 5} 7.4H${nose - 12}Z`,
+    '#0A1F56',
+  ) +
+  many(2, pane => box(nose - 28 + pane * 6.4, 7.4, 4.4, 3.4, '#FFD878'));
+
+const viaduct =
+  `<path fill="#0D2460" fill-rule="evenodd" d="M${-EDGE} ${-PIER}V0H${EDGE}V${-PIER}Z${many(
+    40,
+    index => `M${index * 25 - EDGE + 2.5} ${-PIER}v6a10 9 0 0 0 20 0v-6Z`,
+  )}"/>` +
+  box(-EDGE, -1, 2 * EDGE, 2.4, '#2F4FA6') +
+  box(-EDGE, 1.2, 2 * EDGE, 0.8, '#7C93DC');
+
+const stars = many(60, index =>
+  disc(
+    (chance(index) - 0.5) * 2 * EDGE,
+    90 + chance(index + 99) * 420,
+    0.5 + chance(index + 50) * 0.7,
+    '#FFFFFF',
+  ),
+);
+
+const clouds = (
+  [
+    [-150, 128, 90],
+    [-118, 120, 64],
+    [118, 152, 84],
+    [150, 144, 60],
+    [-330, 170, 110],
+    [-290, 161, 70],
+    [300, 96, 110],
+    [350, 88, 60],
+  ] as const
+)
+  .map(
+    ([x, y, long]) =>
+      `<rect x="${x - long / 2}" y="${y}" width="${long}" height="7" rx="3.5" fill="#FFFFFF" opacity=".2"/>`,
+  )
+  .join('');
+
+/** Lines of light on the water, longer towards the viewer. */
+const ripples = (colour: string, depth: number) =>
+  many(46, index => {
+    const y = -PIER - 8 - chance(index) ** 1.4 * depth;
+    const long = 12 + chance(index + 7) * 34;
+    const x = (chance(index + 31) - 0.5) * 2 * EDGE;
+    return line(`M${x} ${y}h${long}`, colour, 1.2);
   });
-  const y = HORIZON;
-  const head = `<path fill="${ink.snow}" d="M${nose - 12.2} ${y - 1.6}V${y - 8.2}C${nose - 5} ${y - 8.2} ${nose + 1} ${y - 4.6} ${nose + 2} ${y - 1.6}Z"/><path fill="${ink.deep}" d="M${nose - 6} ${y - 6.9}C${nose - 3} ${y - 6} ${nose - 1.4} ${y - 5} ${nose - 0.6} ${y - 4.4}H${nose - 5}Z"/>`;
-  const arches = Array.from(
-    { length: 20 },
-    (_, index) => `M${index * 20 + 2} ${y + 12}V${y + 9}a8 6 0 0 1 16 0V${y + 12}Z`,
-  ).join('');
-  return `<path fill="${ink.deep}" fill-rule="evenodd" d="M0 ${y - 1}H${WIDTH}V${y + 12}H0Z${arches}"/>${box(0, 0.6, WIDTH, 1, ink.far)}${cars.join('')}${head}`;
-}
-
-const railway = drawRailway();
-
-/** Light on the water, under the sun or the moon. */
-const glitter = (x: number) =>
-  Array.from({ length: 13 }, (_, index) => {
-    const half = 5 + ((index * 11) % 14);
-    return `<path d="M${x - half + ((index * 5) % 7)} ${HORIZON + 17 + index * 5.5}h${half * 2}"/>`;
-  }).join('');
-
-const ripples = Array.from({ length: 34 }, (_, index) => {
-  const depth = 16 + ((index * 37) % 92);
-  const long = 8 + ((index * 13) % 22);
-  return `<path d="M${(index * 71) % WIDTH} ${HORIZON + depth}h${long}"/>`;
-}).join('');
 
 /** Sky, place and railway, and all of it once more in the water, which is dark enough for a title. */
-export function drawScene({
-  sky,
-  light = [300, 58],
-  behind = hills([8, 16, 10, 20, 12, 18, 9], ink.far),
-  landmark,
-}: Place): string {
-  const { colours, light: glow } = skies[sky];
+export function drawScene(place: Place, { width, height, horizon, scale }: Format): string {
+  const { colours, light } = skies[place.sky];
+  const [x, y] = place.light ?? [92, 74];
   const stops = colours
     .map(
       (colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`,
     )
     .join('');
-  const [x, height] = light;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">
+  const shore = horizon + PIER * scale;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs>
 <linearGradient id="sky" x2="0" y2="1">${stops}</linearGradient>
-<linearGradient id="water" x2="0" y2="1"><stop stop-color="#1B4393"/><stop offset=".4" stop-color="#0B2660"/><stop offset="1" stop-color="#04123A"/></linearGradient>
-<radialGradient id="glow"><stop stop-color="${glow}" stop-opacity=".55"/><stop offset="1" stop-color="${glow}" stop-opacity="0"/></radialGradient>
-<clipPath id="above"><rect width="${WIDTH}" height="${HORIZON}"/></clipPath>
+<linearGradient id="water" x2="0" y2="1"><stop stop-color="#274C9F"/><stop offset=".45" stop-color="#0E2A68"/><stop offset="1" stop-color="#04113A"/></linearGradient>
+<linearGradient id="depth" x2="0" y2="1"><stop stop-color="#0E2A68" stop-opacity="0"/><stop offset=".6" stop-color="#081D50" stop-opacity=".85"/><stop offset="1" stop-color="#04113A"/></linearGradient>
 </defs>
-<rect width="${WIDTH}" height="${HORIZON}" fill="url(#sky)"/>
-${sky === 'night' ? stars : ''}
-<circle cx="${x}" cy="${HORIZON - height}" r="62" fill="url(#glow)"/>${disc(x, height, 15, glow)}
-<g id="place" clip-path="url(#above)"><g opacity=".62">${behind}</g>${landmark}</g>
-<rect y="${HORIZON}" width="${WIDTH}" height="${HEIGHT - HORIZON}" fill="url(#water)"/>
-<use href="#place" transform="matrix(1 0 0 -.72 0 ${HORIZON * 1.72 + 8})" opacity=".26"/>
-<g stroke="${glow}" stroke-width="1.1" stroke-linecap="round" opacity=".3">${ripples}${glitter(x)}</g>
-${railway}
+<rect width="${width}" height="${horizon}" fill="url(#sky)"/>
+<rect y="${horizon}" width="${width}" height="${height - horizon}" fill="url(#water)"/>
+<g transform="translate(${width / 2} ${horizon}) scale(${scale} ${-scale})">
+${place.sky === 'night' ? stars : clouds}
+${disc(x, y, 74, `${light}22`)}${disc(x, y, 54, `${light}33`)}${disc(x, y, 34, light)}
+<g id="place"><g opacity=".5">${place.behind}</g>${place.landmark}${viaduct}${train}</g>
+</g>
+<rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#water)"/>
+<g transform="translate(${width / 2} ${horizon}) scale(${scale} ${-scale})">
+<g transform="translate(0 ${-2 * PIER}) scale(1 -1)" opacity=".34"><use href="#place"/></g>
+</g>
+<rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#depth)"/>
+<g transform="translate(${width / 2} ${horizon}) scale(${scale} ${-scale})" opacity=".26">${ripples(light, (height - shore) / scale)}</g>
 </svg>`;
 }

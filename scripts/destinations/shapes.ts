@@ -1,165 +1,151 @@
 /**
- * Buildings and nature as flat shapes. `x` runs along the horizon, and heights are measured upwards
- * from it, so that everything stands on one line.
+ * The drawing kit of all scenes. Lengths are metres of a small world whose y points up from the
+ * ground, and the sun always stands on the right: whatever has two sides is lighter there.
  */
-export const WIDTH = 390;
-export const HEIGHT = 281;
-export const HORIZON = 166;
 
-/** One palette for all places; the skies have their own colours. */
-export const ink = {
-  deep: '#0A2459',
-  wall: '#12357F',
-  face: '#1F4CA3',
-  far: '#3F66BE',
-  lamp: '#FFD25E',
-  cream: '#FCF5D8',
-  rose: '#E8799F',
-  leaf: '#0B4A5C',
-  grass: '#14687A',
-  snow: '#F4F8FF',
-  brick: '#5B2A6E',
-  clay: '#8C3F77',
-} as const;
+/** What a wall, a roof or a hill is made of: lit by the sun, plain, and in its own shade. */
+export type Material = { lit: string; plain: string; shade: string };
 
-export type Point = readonly [x: number, height: number];
+export const stone: Material = { lit: '#FFE6C4', plain: '#F3BDAA', shade: '#B77A9C' };
+export const sand: Material = { lit: '#FFD49B', plain: '#EE9D8B', shade: '#A9608F' };
+export const rose: Material = { lit: '#F79DB0', plain: '#CE6590', shade: '#8A3B7A' };
+export const brick: Material = { lit: '#C25C8E', plain: '#8F3C7B', shade: '#5E2A68' };
+export const blue: Material = { lit: '#6D93EC', plain: '#3860C0', shade: '#1F418F' };
+export const slate: Material = { lit: '#3C62BA', plain: '#21458F', shade: '#122C6B' };
+export const white: Material = { lit: '#FFFFFF', plain: '#DDE6FC', shade: '#A3B5EA' };
+export const leaf: Material = { lit: '#2C8F8B', plain: '#12636E', shade: '#0A4558' };
+export const gold: Material = { lit: '#FFE08A', plain: '#FFC64A', shade: '#D88A4A' };
 
-const at = ([x, height]: Point) => `${round(x)} ${round(HORIZON - height)}`;
+export const LAMP = '#FFD878';
+export const INK = '#0A1F56';
+
 const round = (value: number) => Math.round(value * 100) / 100;
 
-export const shape = (points: readonly Point[], colour: string): string =>
-  `<path fill="${colour}" d="M${points.map(at).join('L')}Z"/>`;
+export const many = (count: number, draw: (index: number) => string): string =>
+  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-export const line = (points: readonly Point[], colour: string, width = 1): string =>
-  `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="M${points.map(at).join('L')}"/>`;
+/** An even spread that looks accidental and is the same at every run: from 0 up to 1. */
+export const chance = (seed: number): number => {
+  const wave = Math.sin(seed * 127.1 + 11.7) * 43758.5453;
+  return wave - Math.floor(wave);
+};
 
-export const box = (x: number, height: number, wide: number, high: number, colour: string) =>
-  `<rect x="${round(x)}" y="${round(HORIZON - height - high)}" width="${wide}" height="${high}" fill="${colour}"/>`;
+/** A filled path, in the notation of SVG. */
+export const area = (path: string, colour: string): string =>
+  `<path fill="${colour}" d="${path}"/>`;
 
-export const disc = (x: number, height: number, radius: number, colour: string) =>
-  `<circle cx="${round(x)}" cy="${round(HORIZON - height)}" r="${radius}" fill="${colour}"/>`;
+/** A closed shape by its corners: `'0,0 10,0 5,8'`. */
+export const shape = (corners: string, colour: string): string =>
+  `<polygon fill="${colour}" points="${corners}"/>`;
 
-export const ring = (x: number, height: number, radius: number, colour: string, width = 1) =>
-  `<circle cx="${round(x)}" cy="${round(HORIZON - height)}" r="${radius}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
+export const line = (path: string, colour: string, width = 1): string =>
+  `<path fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${path}"/>`;
 
-/** Half a circle over a base line, for domes, arches and round roofs. */
-export const dome = (x: number, height: number, radius: number, colour: string, high = radius) =>
-  `<path fill="${colour}" d="M${at([x - radius, height])}a${radius} ${high} 0 0 1 ${2 * radius} 0Z"/>`;
+export const box = (x: number, y: number, wide: number, high: number, colour: string): string =>
+  `<rect x="${round(x)}" y="${round(y)}" width="${round(wide)}" height="${round(high)}" fill="${colour}"/>`;
 
-/** A tower of one axis: pairs of half its width and the height where it has that width. */
-export function tower(
+export const disc = (x: number, y: number, radius: number, colour: string): string =>
+  `<circle cx="${round(x)}" cy="${round(y)}" r="${radius}" fill="${colour}"/>`;
+
+export const ring = (x: number, y: number, radius: number, colour: string, width = 1): string =>
+  `<circle cx="${round(x)}" cy="${round(y)}" r="${radius}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
+
+export const at = (x: number, y: number, drawing: string, size = 1): string =>
+  `<g transform="translate(${round(x)} ${round(y)})${size === 1 ? '' : ` scale(${size})`}">${drawing}</g>`;
+
+/** A wall with its sunny right edge. */
+export const wall = (
   x: number,
-  profile: readonly (readonly [half: number, height: number])[],
-  colour: string,
-  shaded: string = ink.deep,
-): string {
-  const right = profile.map(([half, height]): Point => [x + half, height]);
-  const left = profile.map(([half, height]): Point => [x - half, height]);
-  const axis = profile.map(([, height]): Point => [x, height]);
-  return (
-    shape([...left, ...right.toReversed()], colour) +
-    shape([...axis, ...right.toReversed()], shaded)
-  );
-}
-
-/** Lamps behind windows; some are dark, always the same ones. */
-export function windows(
-  x: number,
-  height: number,
-  columns: number,
-  rows: number,
-  { gap = 5, rise = 6, wide = 1.8, high = 2.8, colour = ink.lamp as string } = {},
-): string {
-  const cells = Array.from({ length: columns * rows }, (_, index) => index);
-  return cells
-    .filter(index => (index * 7 + Math.round(x) + columns) % 5 !== 0)
-    .map(index => {
-      const column = index % columns;
-      const row = Math.floor(index / columns);
-      return box(x + column * gap, height + row * rise, wide, high, colour);
-    })
-    .join('');
-}
-
-/** A house with its gable to the front. */
-export function house(
-  x: number,
+  y: number,
   wide: number,
   high: number,
-  colour: string,
-  gable: 'steps' | 'bell' | 'roof' = 'roof',
-): string {
-  const rise = wide * 0.62;
-  const middle = x + wide / 2;
-  const tops: Record<typeof gable, string> = {
-    roof: shape(
-      [
-        [x, high],
-        [middle, high + rise],
-        [x + wide, high],
-      ],
-      colour,
-    ),
-    steps: [0.5, 0.34, 0.18]
-      .map((half, step) =>
-        box(
-          middle - wide * half,
-          high + (step * rise) / 3,
-          wide * half * 2,
-          rise / 3 + 0.3,
-          colour,
-        ),
-      )
-      .join(''),
-    bell: `${dome(middle, high, wide * 0.5, colour, rise * 0.45)}${dome(middle, high + rise * 0.2, wide * 0.28, colour, rise * 0.8)}`,
-  };
-  const columns = Math.max(2, Math.round(wide / 5.5));
-  const gap = (wide - 3) / columns;
+  { lit, plain }: Material,
+): string => box(x, y, wide, high, plain) + box(x + wide * 0.86, y, wide * 0.14, high, lit);
+
+/**
+ * A tower, spire or dome that is alike on both sides of its middle: pairs of half its width and the
+ * height where it has that width, upwards.
+ */
+export function tower(x: number, profile: string, material: Material): string {
+  const steps = profile.split(' ').map(step => step.split(',').map(Number) as [number, number]);
+  const side = (turn: number) => steps.map(([half, y]) => `${round(x + half * turn)},${y}`);
   return (
-    box(x, 0, wide, high + 0.2, colour) +
-    tops[gable] +
-    windows(x + gap / 2 + 0.6, 5, columns, Math.floor((high - 5) / 6), { gap })
+    shape([...side(-1), ...side(1).toReversed()].join(' '), material.plain) +
+    shape([...side(-1), ...side(-0.4).toReversed()].join(' '), material.shade) +
+    shape([...side(0.45), ...side(1).toReversed()].join(' '), material.lit)
   );
 }
 
-export const pine = (x: number, high: number, colour: string = ink.leaf) =>
-  [0, 0.28, 0.54]
-    .map(from =>
-      shape(
-        [
-          [x - high * 0.24 * (1 - from * 0.8), high * from],
-          [x, high * Math.min(1, from + 0.52)],
-          [x + high * 0.24 * (1 - from * 0.8), high * from],
-        ],
-        colour,
-      ),
-    )
-    .join('');
+/** Half an ellipse on its base: domes, arches, bushes. */
+export const dome = (x: number, y: number, half: number, high: number, colour: string): string =>
+  area(`M${round(x - half)} ${y}A${half} ${high} 0 0 0 ${round(x + half)} ${y}Z`, colour);
 
-export const cypress = (x: number, high: number, colour: string = ink.leaf) =>
-  `<ellipse cx="${x}" cy="${HORIZON - high / 2}" rx="${high * 0.11}" ry="${high / 2}" fill="${colour}"/>`;
+/** A round roof with its light on the right. */
+export const cupola = (
+  x: number,
+  y: number,
+  half: number,
+  high: number,
+  { lit, plain, shade }: Material,
+): string =>
+  dome(x, y, half, high, plain) +
+  area(
+    `M${round(x - half)} ${y}A${half} ${high} 0 0 0 ${x} ${y + high}A${half * 0.45} ${high} 0 0 1 ${round(x - half * 0.45)} ${y}Z`,
+    shade,
+  ) +
+  area(
+    `M${round(x + half)} ${y}A${half} ${high} 0 0 1 ${x} ${y + high}A${half * 0.5} ${high} 0 0 0 ${round(x + half * 0.5)} ${y}Z`,
+    lit,
+  );
 
-export const tree = (x: number, high: number, colour: string = ink.leaf) =>
-  box(x - 0.6, 0, 1.2, high * 0.5, colour) +
-  `<ellipse cx="${x}" cy="${HORIZON - high * 0.64}" rx="${high * 0.32}" ry="${high * 0.36}" fill="${colour}"/>`;
+/** An arched window or door. */
+export const arch = (x: number, y: number, wide: number, high: number, colour: string): string =>
+  area(
+    `M${round(x - wide / 2)} ${y}V${round(y + high - wide / 2)}a${wide / 2} ${wide / 2} 0 0 0 ${wide} 0V${y}Z`,
+    colour,
+  );
 
-/** Soft hills; each number is the height at the next equal step along the horizon. */
-export function hills(heights: readonly number[], colour: string): string {
-  const step = WIDTH / (heights.length - 1);
-  const curve = heights
-    .map((height, index) => {
-      if (index === 0) return `L${at([0, height])}`;
-      const before = heights[index - 1] ?? 0;
-      const middle = (index - 0.5) * step;
-      return `C${at([middle, before])} ${at([middle, height])} ${at([index * step, height])}`;
-    })
-    .join('');
-  return `<path fill="${colour}" d="M0 ${HORIZON}${curve}L${WIDTH} ${HORIZON}Z"/>`;
-}
+type Panes = { gap?: number; rise?: number; wide?: number; high?: number; dark?: string };
 
-/** A plane seen from the side, climbing. */
-export const plane = (x: number, height: number, size = 1, colour: string = ink.snow) =>
-  `<g transform="translate(${x} ${HORIZON - height}) rotate(-14) scale(${size})"><path fill="${colour}" d="M-26 0C-26-2.6-22-3.4-18-3.4H16C22-3.4 27-1.6 29 .4 27 2.4 22 3.2 16 3.2H-16C-22 3.2-26 2-26 0Z"/><path fill="${colour}" d="M-25-1-30-12h5.5L-15-3Z"/><path fill="${ink.far}" d="M4 1-8 12h5L13 1Z"/><path fill="${ink.far}" d="M4-3-3-9h3.6L11-3Z"/><path stroke="${ink.wall}" stroke-width="1.3" stroke-dasharray="1.6 1.8" d="M-15-.9H18"/></g>`;
+/** Rows of windows from their lower left corner; most have a light on. */
+export const windows = (
+  x: number,
+  y: number,
+  columns: number,
+  rows: number,
+  { gap = 7, rise = 10, wide = 3, high = 5, dark = INK }: Panes = {},
+): string =>
+  many(columns * rows, index => {
+    const isLit = chance(index * 3.7 + x * 0.37 + rows) > 0.34;
+    const column = index % columns;
+    const row = Math.floor(index / columns);
+    return box(x + column * gap, y + row * rise, wide, high, isLit ? LAMP : dark);
+  });
 
-export const mirrored = (content: string): string =>
-  `<g transform="translate(${WIDTH} 0) scale(-1 1)">${content}</g>`;
+/** A clock face at eight minutes past ten. */
+export const clock = (x: number, y: number, radius: number): string =>
+  disc(x, y, radius, INK) +
+  disc(x, y, radius * 0.84, '#FFF6DC') +
+  line(
+    `M${x - radius * 0.42} ${y + radius * 0.3}L${x} ${y}L${x + radius * 0.3} ${y + radius * 0.56}`,
+    INK,
+    radius * 0.14,
+  );
+
+/** The teeth on top of a castle's wall. */
+export const battlements = (x: number, y: number, wide: number, colour: string, tooth = 4) => {
+  const count = Math.max(2, Math.round((wide / tooth + 1) / 2));
+  const gap = (wide - tooth) / (count - 1);
+  return many(count, index => box(x + index * gap, y, tooth, tooth, colour));
+};
+
+/** Arched windows side by side. */
+export const arcade = (
+  from: number,
+  y: number,
+  count: number,
+  gap: number,
+  wide: number,
+  high: number,
+  colour: string = LAMP,
+): string => many(count, index => arch(from + index * gap, y, wide, high, colour));

@@ -1,0 +1,37 @@
+import { mkdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { chromium } from 'playwright-core';
+import sharp from 'sharp';
+
+import { startBrowser } from '../../e2e/browser';
+
+const ASSETS = join(__dirname, '../../src/assets');
+
+/** Draws an SVG into a file of src/assets, with so many pixels for each of its points. */
+export type Paint = (drawing: string, file: string, density: number) => Promise<void>;
+
+/**
+ * Lends a browser that turns drawings into files. A palette of 256 colours keeps a PNG at a third of
+ * its size, and flat drawings lose nothing by it.
+ */
+export async function withPaint(work: (paint: Paint) => Promise<void>): Promise<void> {
+  const server = await startBrowser();
+  const browser = await chromium.connect(server.wsEndpoint());
+  const pages = new Map<number, ReturnType<typeof browser.newPage>>();
+
+  await work(async (drawing, file, density) => {
+    const opening = pages.get(density) ?? browser.newPage({ deviceScaleFactor: density });
+    pages.set(density, opening);
+    const page = await opening;
+    await page.setContent(`<body style="margin:0;line-height:0">${drawing}`);
+    const shot = sharp(await page.locator('svg').first().screenshot({ omitBackground: true }));
+    const path = join(ASSETS, file);
+    mkdirSync(dirname(path), { recursive: true });
+    await (
+      file.endsWith('.jpg')
+        ? shot.jpeg({ quality: 82, mozjpeg: true })
+        : shot.png({ palette: true, effort: 10, dither: 0.7 })
+    ).toFile(path);
+  });
+  await server.close();
+}
