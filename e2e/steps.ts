@@ -67,6 +67,7 @@ export async function addBooking(
   await traveller.see(booking.reference);
 }
 
+/** Long texts are stored in pieces. */
 const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
   page.evaluate(
     entry =>
@@ -74,8 +75,9 @@ const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
         const opening = indexedDB.open('corvanta');
         opening.onsuccess = () => {
           const entries = opening.result.transaction('keyValue').objectStore('keyValue');
-          const reading = entries.get(entry);
-          reading.onsuccess = () => resolve(String(reading.result));
+          const whole = entries.getAll(entry);
+          const pieces = entries.getAll(IDBKeyRange.bound([entry], [entry, []]));
+          pieces.onsuccess = () => resolve([...whole.result, ...pieces.result].join(''));
         };
       }),
     `store:${key}`,

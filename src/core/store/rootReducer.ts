@@ -1,9 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import type { Reducer } from '@reduxjs/toolkit';
+import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
 import { reducers, STORE_KEYS } from './reducers';
-import { storeRestored } from './restored';
-import type { SavedState } from './restored';
+import { storeReadLate, storeRestored } from './restored';
+import type { LateRecords, SavedState } from './restored';
 import type { RootState } from './rootState';
 
 const reduceAll: Reducer<RootState> = combineReducers(reducers);
@@ -24,10 +24,21 @@ function layOverAll(before: RootState, reduced: RootState, saved: SavedState): R
   return Object.fromEntries(settled) as RootState;
 }
 
+/** As if those records had been there from the start: what happened since happens to them too. */
+function catchUp(state: RootState, { saved, since }: LateRecords): RootState {
+  const initial = reduceAll(undefined, { type: 'store/initial' });
+  const late = [storeRestored(saved), ...since].reduce<RootState>(rootReducer, initial);
+  return Object.fromEntries(
+    STORE_KEYS.map(key => [key, key in saved ? late[key] : state[key]]),
+  ) as RootState;
+}
+
 /** Hands each action to all reducers, and settles what was saved once they have seen it. */
-export const rootReducer: Reducer<RootState> = (state, action) => {
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && storeReadLate.match(action)) return catchUp(state, action.payload);
+
   const reduced = reduceAll(state, action);
   return state && storeRestored.match(action)
     ? layOverAll(state, reduced, action.payload)
     : reduced;
-};
+}

@@ -5,7 +5,6 @@ import { cutIntoPieces } from './pieces';
 
 /** The first piece lies under the key itself, after the number of pieces: `3|text`. */
 const pieceKey = (key: string, index: number) => (index === 0 ? key : `${key}|${index}`);
-const isLaterPiece = (entry: string) => /\|\d+$/.test(entry);
 
 const lastTurns = new Map<string, Promise<unknown>>();
 
@@ -16,7 +15,7 @@ function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Resul
   return turn;
 }
 
-async function removePieces(key: string, from: number): Promise<void> {
+async function removeFormerPieces(key: string, from: number): Promise<void> {
   const stored = new Set(await AsyncStorage.getAllKeys());
   const leftOver: string[] = [];
   for (let index = from; stored.has(pieceKey(key, index)); index += 1) {
@@ -44,12 +43,10 @@ async function writePieces(key: string, value: string): Promise<void> {
     [key, `${later.length + 1}|${first}`],
     ...later.map((piece, index): [string, string] => [pieceKey(key, index + 1), piece]),
   ]);
-  await removePieces(key, later.length + 1);
+  await removeFormerPieces(key, later.length + 1);
 }
 
 export const storage: KeyValueStorage = {
   getItem: key => inTurn(key, () => readPieces(key)),
   setItem: (key, value) => inTurn(key, () => writePieces(key, value)),
-  removeItem: key => inTurn(key, () => removePieces(key, 0)),
-  getAllKeys: async () => (await AsyncStorage.getAllKeys()).filter(entry => !isLaterPiece(entry)),
 };

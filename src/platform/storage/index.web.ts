@@ -1,11 +1,26 @@
 import type { KeyValueStorage } from './contract';
+import { cutIntoPieces } from './pieces';
 
 const STORE = 'keyValue';
+
+/** Browsers move values above 64 kB into files, and now and then fail to read them. */
+const LONGEST_PIECE = 29_000;
+
+/** Short texts lie under the key itself, the pieces of long ones under `[key, 0]`, `[key, 1]` … */
+const piecesOf = (key: string) => IDBKeyRange.bound([key], [key, []]);
 
 function outcomeOf<Result>(request: IDBRequest<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     request.addEventListener('success', () => resolve(request.result));
     request.addEventListener('error', () => reject(request.error));
+  });
+}
+
+/** A full disk shows only here: each single request had succeeded. */
+function committed(transaction: IDBTransaction): Promise<void> {
+  return new Promise((resolve, reject) => {
+    transaction.addEventListener('complete', () => resolve());
+    transaction.addEventListener('abort', () => reject(transaction.error));
   });
 }
 
@@ -17,21 +32,38 @@ function openDatabase(): Promise<IDBDatabase> {
 
 let database: Promise<IDBDatabase> | undefined;
 
-async function entries(mode: IDBTransactionMode): Promise<IDBObjectStore> {
-  database ??= openDatabase();
-  return (await database).transaction(STORE, mode).objectStore(STORE);
+async function begin(mode: IDBTransactionMode): Promise<IDBTransaction> {
+  try {
+    database ??= openDatabase();
+    return (await database).transaction(STORE, mode);
+  } catch (error) {
+    // The browser can refuse or close a database at any time: the next call opens it again.
+    database = undefined;
+    throw error;
+  }
 }
 
 export const storage: KeyValueStorage = {
   getItem: async key => {
-    const value: unknown = await outcomeOf((await entries('readonly')).get(key));
-    return typeof value === 'string' ? value : null;
+    const entries = (await begin('readonly')).objectStore(STORE);
+    const [whole, pieces] = await Promise.all([
+      outcomeOf<unknown>(entries.get(key)),
+      outcomeOf<string[]>(entries.getAll(piecesOf(key))),
+    ]);
+    if (typeof whole === 'string') return whole;
+    return pieces.length > 0 ? pieces.join('') : null;
   },
   setItem: async (key, value) => {
-    await outcomeOf((await entries('readwrite')).put(value, key));
+    const transaction = await begin('readwrite');
+    const entries = transaction.objectStore(STORE);
+    const pieces = cutIntoPieces(value, LONGEST_PIECE);
+    entries.delete(piecesOf(key));
+    if (pieces.length === 1) {
+      entries.put(value, key);
+    } else {
+      entries.delete(key);
+      pieces.forEach((piece, index) => entries.put(piece, [key, index]));
+    }
+    await committed(transaction);
   },
-  removeItem: async key => {
-    await outcomeOf((await entries('readwrite')).delete(key));
-  },
-  getAllKeys: async () => (await outcomeOf((await entries('readonly')).getAllKeys())).map(String),
 };

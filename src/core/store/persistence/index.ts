@@ -1,18 +1,76 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
 
+import { atMost } from '@/core/services/atMost';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
-import { storeRestored } from '../restored';
+import { STORE_KEYS } from '../reducers';
+import { storeReadLate, storeRestored } from '../restored';
+import type { SavedState } from '../restored';
+import { rootReducer } from '../rootReducer';
 import type { RootState } from '../rootState';
 import { saveChanges } from './saveChanges';
-import { readSavedCopy } from './savedCopy';
+import { readKeys } from './savedCopy';
 
-/** Nothing is written before the saved copy was read, or a slow start would erase it. Never fails. */
+/** The first screen shows without what can't be read by then. */
+const LONGEST_WAIT_MS = 3000;
+
+const FIRST_PAUSE_MS = 100;
+const LONGEST_PAUSE_MS = 60_000;
+
+const wait = (milliseconds: number) =>
+  new Promise<void>(resolve => {
+    setTimeout(resolve, milliseconds);
+  });
+
+/** Reads until nothing is missing, and hands over what each round has brought. */
+async function readAll(
+  storage: KeyValueStorage,
+  handOver: (found: SavedState) => void,
+): Promise<void> {
+  let missing = STORE_KEYS;
+  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+    const found = await readKeys(storage, missing);
+    missing = missing.filter(key => !(key in found));
+    handOver(found);
+    if (missing.length === 0) return;
+    await wait(pause);
+  }
+}
+
+/** Notes all that happens from now on, for the records that will have to catch up with it. */
+function noteActions(store: Store<RootState>): UnknownAction[] {
+  const actions: UnknownAction[] = [];
+  store.replaceReducer((state, action) => {
+    if (!storeReadLate.match(action)) actions.push(action);
+    return rootReducer(state, action);
+  });
+  return actions;
+}
+
+/**
+ * Brings back what was saved, and saves from then on. What can't be read at first is read again
+ * until it can, and is never written before: one failure would erase it. Never fails.
+ */
 export async function restoreAndSave(
   store: Store<RootState>,
   storage: KeyValueStorage,
 ): Promise<void> {
-  const { state, unreadableKeys } = await readSavedCopy(storage);
-  if (state) store.dispatch(storeRestored(state));
-  saveChanges(store, storage, unreadableKeys);
+  const saved: SavedState = {};
+  let take = (found: SavedState) => void Object.assign(saved, found);
+  await atMost(
+    LONGEST_WAIT_MS,
+    readAll(storage, found => take(found)),
+  );
+
+  store.dispatch(storeRestored(saved));
+  const unread = new Set(STORE_KEYS.filter(key => !(key in saved)));
+  saveChanges(store, storage, { saved, unread });
+  if (unread.size === 0) return;
+
+  const since = noteActions(store);
+  take = found => {
+    for (const key of STORE_KEYS) if (key in found) unread.delete(key);
+    store.dispatch(storeReadLate({ saved: found, since: [...since] }));
+    if (unread.size === 0) store.replaceReducer(rootReducer);
+  };
 }

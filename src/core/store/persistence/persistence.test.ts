@@ -1,11 +1,16 @@
+import { addManualBooking, resetAccountBookings } from '@/data/bookings/slice';
 import { updateUser } from '@/data/customer/actions';
 import type { Customer } from '@/data/customer/state';
+import { crashReports } from '@/platform/crashReports';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { restoreAndSave } from '.';
+import { aBooking } from '../../../../simulator/samples/aBooking';
 import { initialRtti } from '../legacy/rtti/state';
+import { storeCid } from '../slices/app/actions';
 import { updateConnectionStatus } from '../slices/connection/slice';
 import { initialLoad } from '../slices/launch/slice';
+import { incrementLaunchCount } from '../slices/loginSplash/slice';
 import { createStore } from '../store';
 
 type Memory = KeyValueStorage & { entries: Map<string, string>; written: string[] };
@@ -23,10 +28,10 @@ function aStorage(saved: Record<string, unknown> = {}): Memory {
       written.push(key);
       entries.set(key, value);
     },
-    removeItem: async key => void entries.delete(key),
-    getAllKeys: async () => [...entries.keys()],
   };
 }
+
+const aStoredBooking = (type: string) => ({ details: aBooking(), lastName: 'Oakes', type });
 
 async function startWith(storage: KeyValueStorage) {
   const store = createStore();
@@ -123,18 +128,102 @@ describe('a damaged copy', () => {
     });
     expect(state.launch.initial).toBe(false);
   });
+});
 
-  test('a storage that tells nothing leaves the initial state and erases nothing', async () => {
-    const storage = aStorage({ launch: { initial: false } });
-    const store = await startWith({
+describe('a storage that fails', () => {
+  const launch = { initial: false, GDPRAccepted: true };
+  const bookings = { upcoming: { status: 0, bookings: { STORED: aStoredBooking('MANUAL') } } };
+
+  /** Refuses to read until it is told to answer. */
+  function aLockedStorage(saved: Record<string, unknown>) {
+    const storage = aStorage(saved);
+    let isLocked = true;
+    return {
       ...storage,
-      getAllKeys: () => Promise.reject(new Error('locked')),
-    });
-    expect(store.getState().launch.initial).toBe(true);
+      unlock: () => {
+        isLocked = false;
+      },
+      getItem: (key: string) =>
+        isLocked ? Promise.reject(new Error('locked')) : storage.getItem(key),
+    };
+  }
 
+  /** The first screen waits for the storage, but not for ever. */
+  async function startWithout(storage: KeyValueStorage) {
+    const starting = startWith(storage);
+    await jest.advanceTimersByTimeAsync(3000);
+    return starting;
+  }
+
+  test('three times and then reads loses nothing', async () => {
+    const storage = aStorage({ launch, bookingsVireo: bookings });
+    let refusals = 3;
+    const starting = startWith({
+      ...storage,
+      getItem: key => {
+        refusals -= 1;
+        return refusals < 0 ? storage.getItem(key) : Promise.reject(new Error('large value'));
+      },
+    });
+    await jest.advanceTimersByTimeAsync(1000);
+    const store = await starting;
+
+    expect(store.getState()).toMatchObject({ launch, bookingsVireo: bookings });
+  });
+
+  test('is not written, and is read again while the app is open', async () => {
+    const storage = aLockedStorage({ launch, bookingsVireo: bookings });
+    const store = await startWithout(storage);
     store.dispatch(updateConnectionStatus(false));
-    await allIsWritten();
-    expect(storage.entries.get('unreadable:launch')).toBe('{"initial":false}');
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect(storage.written).toEqual([]);
+
+    storage.unlock();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(store.getState()).toMatchObject({ launch, bookingsVireo: bookings });
+    expect(storage.entries.get('store:connectionState')).toBe('{"isConnected":false}');
+  });
+
+  test('gives back what it has, and keeps what the traveller did meanwhile', async () => {
+    const storage = aLockedStorage({
+      app: { cid: 'MOB-first-start' },
+      loginSplash: { numberOfLaunches: 7 },
+      bookingsVireo: bookings,
+    });
+    const store = await startWithout(storage);
+    store.dispatch(storeCid('MOB-other-start'));
+    store.dispatch(incrementLaunchCount());
+    store.dispatch(addManualBooking({ pnr: 'ADDED', lastName: 'Oakes', details: aBooking() }));
+    storage.unlock();
+    await jest.advanceTimersByTimeAsync(60_000);
+
+    const { app, loginSplash, bookingsVireo } = store.getState();
+    expect(app.cid).toBe('MOB-first-start');
+    expect(loginSplash.numberOfLaunches).toBe(8);
+    expect(Object.keys(bookingsVireo.upcoming.bookings)).toEqual(['STORED', 'ADDED']);
+    expect(storage.entries.get('store:bookingsVireo')).toMatch(/STORED.*ADDED/);
+  });
+
+  test.each([
+    ['somebody else has signed in', updateUser({ data: { customerId: 'ben' } as Customer })],
+    ['the customer has signed out', resetAccountBookings()],
+  ])('gives no account bookings back when %s', async (_, event) => {
+    const storage = aLockedStorage({
+      bookingsVireo: {
+        customerId: 'ada',
+        upcoming: {
+          status: 0,
+          bookings: { MINE: aStoredBooking('MANUAL'), ADAS: aStoredBooking('ACCOUNT') },
+        },
+      },
+    });
+    const store = await startWithout(storage);
+    store.dispatch(event);
+    storage.unlock();
+    await jest.advanceTimersByTimeAsync(60_000);
+
+    expect(Object.keys(store.getState().bookingsVireo.upcoming.bookings)).toEqual(['MINE']);
+    expect([...storage.entries.values()].join()).not.toContain('ADAS');
   });
 });
 
@@ -147,36 +236,56 @@ describe('what is written', () => {
     expect(storage.written).toEqual([]);
   });
 
-  test('every key once after the start, from then on only what changed', async () => {
-    const storage = aStorage();
+  test('what was never saved, with the first change; from then on only what changed', async () => {
+    const storage = aStorage({ launch: createStore().getState().launch });
     const store = await startWith(storage);
     await allIsWritten();
     expect(storage.written).toEqual([]);
 
-    store.dispatch(updateConnectionStatus(true));
+    store.dispatch(updateConnectionStatus(false));
     await allIsWritten();
-    expect(storage.written).toEqual(Object.keys(store.getState()).map(key => `store:${key}`));
+    const others = Object.keys(store.getState()).filter(key => key !== 'launch');
+    expect(storage.written).toEqual(others.map(key => `store:${key}`));
 
     storage.written.length = 0;
     store.dispatch({ type: 'unknown to every reducer' });
-    store.dispatch(updateConnectionStatus(false));
-    store.dispatch(initialLoad(false));
     store.dispatch(updateConnectionStatus(true));
+    store.dispatch(initialLoad(false));
+    store.dispatch(updateConnectionStatus(false));
     await allIsWritten();
     expect(storage.written).toEqual(['store:connectionState', 'store:launch']);
   });
 
-  test('a failed write costs nothing but itself', async () => {
+  test('only the change, after a start that found everything', async () => {
+    const storage = aStorage({ ...createStore().getState(), auth: { authenticating: true } });
+    const store = await startWith(storage);
+    store.dispatch(initialLoad(false));
+    await allIsWritten();
+    // The interrupted sign-in was tidied on reading.
+    expect(storage.written).toEqual(['store:launch', 'store:auth']);
+  });
+
+  test('again what a full storage refused, with the next change; one report tells of it', async () => {
+    const report = jest.spyOn(crashReports, 'captureError').mockImplementation();
     const storage = aStorage();
+    let isFull = true;
     const store = await startWith({
       ...storage,
       setItem: (key, value) =>
-        key === 'store:launch' ? Promise.reject(new Error('full')) : storage.setItem(key, value),
+        isFull && key !== 'store:connectionState'
+          ? Promise.reject(new Error('full'))
+          : storage.setItem(key, value),
     });
     store.dispatch(initialLoad(false));
     await allIsWritten();
-    expect(storage.entries.has('store:launch')).toBe(false);
-    expect(storage.entries.has('store:rewardBanner')).toBe(true);
+    expect(storage.written).toEqual(['store:connectionState']);
+    expect(report).toHaveBeenCalledTimes(1);
+
+    isFull = false;
+    store.dispatch(updateConnectionStatus(false));
+    await allIsWritten();
+    expect(storage.entries.get('store:launch')).toContain('"initial":false');
+    expect(report).toHaveBeenCalledTimes(1);
   });
 
   test('the pass phrase of the second contact stays off the phone', async () => {

@@ -1,29 +1,35 @@
 import type { Store } from '@reduxjs/toolkit';
 
+import { logError } from '@/core/services/logError';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { STORE_KEYS } from '../reducers';
 import type { StoreKey } from '../reducers';
+import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
 import { quietMoment, untilPainted } from './quietMoment';
-import { setAside, writeKey } from './savedCopy';
+import { isAsSaved, writeKey } from './savedCopy';
 
 /** Writes each key whose record changed: whole, one after the other, in the order of the changes. */
 export function saveChanges(
   store: Store<RootState>,
   storage: KeyValueStorage,
-  unreadableKeys: Set<StoreKey>,
+  { saved, unread }: { saved: SavedState; unread: ReadonlySet<StoreKey> },
 ): void {
-  let lastSeen: Partial<RootState> = {};
+  let lastSeen = store.getState();
+  /** Written with the next change: what was never saved, what was tidied on reading, what failed. */
+  const overdue = new Set(STORE_KEYS.filter(key => !isAsSaved(key, lastSeen[key], saved[key])));
   const queue = new Set<StoreKey>();
   let isWriting = false;
+  let isFailureReported = false;
 
   async function write(key: StoreKey): Promise<void> {
-    if (unreadableKeys.delete(key)) await setAside(storage, key);
     try {
       await writeKey(storage, key, store.getState()[key]);
-    } catch {
-      // What was saved before stays, until the key changes again.
+    } catch (error) {
+      overdue.add(key);
+      if (!isFailureReported) logError('save', error);
+      isFailureReported = true;
     }
   }
 
@@ -41,7 +47,14 @@ export function saveChanges(
 
   store.subscribe(() => {
     const state = store.getState();
-    for (const key of STORE_KEYS) if (state[key] !== lastSeen[key]) queue.add(key);
+    if (state === lastSeen) return;
+
+    for (const key of STORE_KEYS) {
+      const isDue = state[key] !== lastSeen[key] || overdue.has(key);
+      if (!isDue || unread.has(key)) continue;
+      queue.add(key);
+      overdue.delete(key);
+    }
     lastSeen = state;
     if (queue.size > 0 && !isWriting) void writeQueue();
   });

@@ -1,6 +1,5 @@
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
-import { STORE_KEYS } from '../reducers';
 import type { StoreKey } from '../reducers';
 import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
@@ -16,42 +15,46 @@ const leaveOutPassphrase = (field: string, value: unknown) =>
 const encode = (key: StoreKey, record: RootState[StoreKey]) =>
   JSON.stringify(record, key === 'user' ? leaveOutPassphrase : undefined);
 
-export type SavedCopy = {
-  /** Missing when the storage told nothing at all. */
-  state?: SavedState;
-  unreadableKeys: Set<StoreKey>;
-};
-
-export async function readSavedCopy(storage: KeyValueStorage): Promise<SavedCopy> {
-  const unreadableKeys = new Set<StoreKey>();
-
-  async function readKey(key: StoreKey): Promise<[StoreKey, unknown]> {
-    try {
-      return [key, JSON.parse((await storage.getItem(entryOf(key))) ?? 'null')];
-    } catch {
-      unreadableKeys.add(key);
-      return [key, null];
-    }
-  }
-
+/** A text that this version doesn't understand may still be read by another, or by a person. */
+async function setAside(storage: KeyValueStorage, key: StoreKey, text: string): Promise<void> {
   try {
-    const entries = new Set(await storage.getAllKeys());
-    const savedKeys = STORE_KEYS.filter(key => entries.has(entryOf(key)));
-    return { state: Object.fromEntries(await Promise.all(savedKeys.map(readKey))), unreadableKeys };
+    await storage.setItem(setAsideEntryOf(key), text);
   } catch {
-    return { unreadableKeys: new Set(STORE_KEYS) };
+    // What can't even be copied must not keep the key from being saved.
   }
+}
+
+async function readKey(storage: KeyValueStorage, key: StoreKey): Promise<unknown> {
+  const text = await storage.getItem(entryOf(key));
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    await setAside(storage, key, text ?? '');
+    return null;
+  }
+}
+
+/** Keys that couldn't be read are missing in the answer: nothing is known about them. */
+export async function readKeys(storage: KeyValueStorage, keys: StoreKey[]): Promise<SavedState> {
+  const readings = await Promise.allSettled(
+    keys.map(async key => [key, await readKey(storage, key)]),
+  );
+  return Object.fromEntries(
+    readings.flatMap(reading => (reading.status === 'fulfilled' ? [reading.value] : [])),
+  );
 }
 
 export const writeKey = (storage: KeyValueStorage, key: StoreKey, record: RootState[StoreKey]) =>
   storage.setItem(entryOf(key), encode(key, record));
 
-/** A text that this version can't read may still be read by another, or by a person. */
-export async function setAside(storage: KeyValueStorage, key: StoreKey): Promise<void> {
-  try {
-    const text = await storage.getItem(entryOf(key));
-    if (text !== null) await storage.setItem(setAsideEntryOf(key), text);
-  } catch {
-    // What can't even be copied must not keep the key from being saved.
-  }
+/** Most records come back field by field as they were saved, so few have to be written out. */
+export function isAsSaved(key: StoreKey, record: RootState[StoreKey], saved: unknown): boolean {
+  if (!saved) return false;
+  const savedFields = new Map(Object.entries(saved));
+  const fields = Object.entries(record);
+  return (
+    (fields.length === savedFields.size &&
+      fields.every(([field, value]) => value === savedFields.get(field))) ||
+    encode(key, record) === JSON.stringify(saved)
+  );
 }

@@ -14,7 +14,8 @@ import { initialAppInfo } from './state';
 export default createReducer(initialAppInfo, builder =>
   builder
     .addCase(storeCid, (app, { payload }) => {
-      app.cid = payload;
+      // Credentials are kept under the id: a new one would lose them.
+      app.cid ||= payload;
     })
     .addCase(storeSessionId, (app, { payload }) => {
       app.appInstanceIdAndSessionId = payload;
