@@ -1,25 +1,22 @@
-import { startAsGuest } from './steps';
+import { openScreen, startAsGuest } from './steps';
 import { test } from './traveller';
 
 test('screens stand over each other, in modals and on other tabs, and going back uncovers them', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
-  /** Screens that are still to come show their name and a list from which all others open. */
-  const open = async (way: 'Here' | 'Modal' | 'Sheet' | 'Home', screen: string) => {
-    await traveller.press('radio', way);
-    await traveller.press('button', screen);
-  };
+  /** Screens that are still to come show their name. */
   const see = (screen: string) => traveller.find('heading', screen).waitFor();
 
+  await openScreen(traveller, 'SpendPointsScreen');
+  await see('SpendPointsScreen');
   await traveller.press('tab', 'More');
   await traveller.press('menuitem', 'Help and feedback');
-  await open('Here', 'ClubLevelsScreen');
+  await openScreen(traveller, 'ClubLevelsScreen');
   await see('ClubLevelsScreen');
-  await open('Modal', 'PartnerOffersScreen');
+  await openScreen(traveller, 'PartnerOffersScreen', {}, 'modal');
   await see('PartnerOffersScreen');
-  await open('Sheet', 'PointsStatementScreen');
+  await openScreen(traveller, 'PointsStatementScreen', {}, 'sheet');
   await see('PointsStatementScreen');
-  await open('Home', 'SpendPointsScreen');
 
   await traveller.press('button', 'Close this screen');
   await see('PartnerOffersScreen');

@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 
+import type { ScreenName } from '@/core/navigation/names';
+import type { PropsOf } from '@/core/navigation/screenProps';
+
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
 import { Traveller, waitFor } from './traveller';
 
@@ -13,6 +16,18 @@ export async function startAsGuest(test: TestContext): Promise<Traveller> {
   await traveller.press('button', 'OK');
   await traveller.press('button', 'Not now');
   return traveller;
+}
+
+/** Opens any screen by its name, over the one that she is on. Functions can't be handed over. */
+export async function openScreen<Name extends ScreenName>(
+  { page }: Traveller,
+  name: Name,
+  passProps?: Partial<PropsOf<Name>>,
+  way?: Parameters<Window['openScreen']>[2],
+): Promise<void> {
+  await page.waitForFunction(() => 'openScreen' in window);
+  const screen: { name: string; passProps?: object; way: typeof way } = { name, passProps, way };
+  await page.evaluate(asked => window.openScreen(asked.name, asked.passProps, asked.way), screen);
 }
 
 /** A sheet stands as soon as the tabs do, or not at all. */

@@ -1,3 +1,4 @@
+import { REGISTERED_SCREENS } from '@/core/navigation/names';
 import type { SessionCookie } from '@/platform/cookies/contract';
 
 import { isRecord, json, nothing, readJson } from './exchange';
@@ -17,6 +18,7 @@ export function describe(world: World) {
     scenarios,
     push: describePush(world),
     customers: describeSampleCustomers(),
+    screens: REGISTERED_SCREENS,
   };
 }
 

@@ -52,6 +52,9 @@ function fit(): void {
   Object.assign(frame.style, { width: `${width * scale}px`, height: `${height * scale}px` });
 }
 
+/** The app's window, where the page has room for the phone. */
+export const getApp = (): Window | null => app.contentWindow;
+
 function start(): void {
   app.src = `/${address.search}`;
 }

@@ -74,13 +74,19 @@ export const setRoot = (root: Root): Promise<void> =>
         );
   });
 
+const pushOnto = (tree: Tree, componentId: string | undefined, screen: Screen): Tree => {
+  const neighbour = componentId && openScreens.getOpenScreen(componentId);
+  if (!neighbour) return tree;
+  return places.push(tree, neighbour.id, openScreens.open(screen, neighbour.modalOptions).id);
+};
+
 /** `componentId` is any screen of the stack to push on; a tab's first screen has its own name as id. */
 export const push = (componentId: string, screen: Screen): Promise<void> =>
-  move(tree => {
-    const neighbour = openScreens.getOpenScreen(componentId);
-    if (!neighbour) return tree;
-    return places.push(tree, componentId, openScreens.open(screen, neighbour.modalOptions).id);
-  });
+  move(tree => pushOnto(tree, componentId, screen));
+
+/** On the screen that the traveller is on when all earlier moves have ended. */
+export const pushOnTop = (screen: Screen): Promise<void> =>
+  move(tree => pushOnto(tree, places.getVisibleId(tree), screen));
 
 export const pop = (componentId: string): Promise<void> =>
   move(tree => places.pop(tree, componentId));

@@ -20,6 +20,7 @@ import { setStationData } from '@/stations';
 import { appStarter } from './appStarter';
 import { attempt } from './attempt';
 import { chooseFirstMarket } from './chooseFirstMarket';
+import { offerScreens } from './offerScreens';
 import { updateBookings } from './updateBookings';
 
 const SHORTEST_SPLASH_MS = 1400;
@@ -34,7 +35,7 @@ const wait = (milliseconds: number) =>
 
 function showFirstRoot(store: typeof theStore): void {
   void attempt('splash', splash.hide);
-  void attempt('first root', () => appStarter(store));
+  void attempt('first root', () => appStarter(store)).then(offerScreens);
 }
 
 /** Asked early, the flag client is ready when the first root depends on a flag. */

@@ -6,10 +6,12 @@ import { drawHeldAnswers } from './heldAnswers';
 import { drawFlags, drawPermissions } from './phone';
 import { drawPush } from './push';
 import { drawScenario } from './scenario';
+import { drawScreens } from './screens';
 
 /** The controls from top to bottom. A new one is a function of the world, and a line here. */
 const panels: Record<string, (world: WorldDescription) => HTMLElement[]> = {
   World: drawScenario,
+  Screens: drawScreens,
   'Answers held back': drawHeldAnswers,
   'Sample customers': drawCustomers,
   'Push notifications': drawPush,

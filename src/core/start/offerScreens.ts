@@ -1,0 +1,2 @@
+/** On a phone screens open one another, and nobody else does. */
+export function offerScreens() {}

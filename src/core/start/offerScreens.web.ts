@@ -1,0 +1,12 @@
+import { isScreenName } from '@/core/navigation/names';
+import { pushOnTop, showModal, toUncheckedScreen } from '@/core/navigation/navigator';
+
+/** In the browser every screen can be opened from outside the app, whatever leads to it inside. */
+export function offerScreens() {
+  window.openScreen = async (name, passProps, way = 'push') => {
+    if (!isScreenName(name)) throw new Error(`No screen has the name "${name}"`);
+    const screen = toUncheckedScreen({ name, passProps });
+    if (way === 'push') await pushOnTop(screen);
+    else await showModal(screen, way === 'sheet' ? { presentation: 'pageSheet' } : undefined);
+  };
+}
