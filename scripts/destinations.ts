@@ -1,10 +1,12 @@
 /**
- * Draws the pictures of all places: `npx tsx scripts/destinations.ts`, or only of those that are
- * named: `… destinations.ts paris lyon`.
+ * Draws all pictures with a landscape or a landmark: `npx tsx scripts/destinations.ts`, or only some
+ * of them by the beginning of their path: `… destinations.ts accountHeaders widgets/attractions/p`.
  */
 import { withPaint } from './destinations/paint';
 import { places } from './destinations/places';
 import { drawScene, type Format } from './destinations/scene';
+import { drawTile } from './destinations/tile';
+import { drawValley, tiers } from './destinations/valley';
 
 type PlaceName = keyof typeof places;
 
@@ -96,29 +98,44 @@ const arrivals: Record<string, PlaceName> = {
   valence: 'valence',
 };
 
-const pictures = [
-  ...Object.entries(heroes).map(([file, place]) => ({
-    file: `bookingDetails/${file}`,
-    place,
-    format: hero,
-  })),
-  ...slides.map((place, index) => ({
-    file: `dashboard-images/destination${index === 0 ? '' : `-${index}`}.png`,
-    place,
-    format: slide,
-  })),
-  ...Object.entries(arrivals).map(([file, place]) => ({
-    file: `dashboard-images/arrival-${file}.png`,
-    place,
-    format: arrival,
-  })),
-];
+/** The files of widgets/attractions. */
+const attractions = {
+  amsterdam: places.amsterdam.attraction,
+  avignon: places.avignon.attraction,
+  brussels: places.brussels.attraction,
+  'disneyland-paris': places.disneyland.attraction,
+  london: places.london.attraction,
+  lyon: places.lyon.attraction,
+  marseille: places.marseille.attraction,
+  paris: places.paris.attraction,
+  rotterdam: places.rotterdam.attraction,
+};
 
-const wanted = process.argv.slice(2);
+const drawings: Record<string, string> = Object.fromEntries([
+  ...Object.entries(heroes).map(([file, place]) => [
+    `bookingDetails/${file}`,
+    drawScene(places[place], hero),
+  ]),
+  ...slides.map((place, index) => [
+    `dashboard-images/destination${index === 0 ? '' : `-${index}`}.png`,
+    drawScene(places[place], slide),
+  ]),
+  ...Object.entries(arrivals).map(([file, place]) => [
+    `dashboard-images/arrival-${file}.png`,
+    drawScene(places[place], arrival),
+  ]),
+  ...Object.entries(attractions).map(([file, attraction]) => [
+    `widgets/attractions/${file}.png`,
+    drawTile(attraction),
+  ]),
+  ...tiers.map(tier => [`accountHeaders/${tier}.png`, drawValley(tier)]),
+]);
+
+const folders = process.argv.slice(2);
 
 void withPaint(async paint => {
-  for (const { file, place, format } of pictures) {
-    if (wanted.length > 0 && !wanted.includes(place)) continue;
-    await paint(drawScene(places[place], format), file, 3);
+  for (const [file, drawing] of Object.entries(drawings)) {
+    if (folders.length > 0 && !folders.some(folder => file.startsWith(folder))) continue;
+    await paint(drawing, file, 3);
   }
 });

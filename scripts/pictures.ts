@@ -1,7 +1,7 @@
 /**
- * Draws the PNG pictures of src/assets from their vector sources: `npx tsx scripts/pictures.ts`.
- * A picture comes in three densities, or in one when its source says `data-densities="1"`. The name
- * `hotel.jpg.svg` asks for a JPEG.
+ * Draws the pictures of src/assets from their vector sources: `npx tsx scripts/pictures.ts`, or only
+ * those whose path holds a word: `… pictures.ts widgets`. A picture comes in three densities, or in
+ * the one that its source names: `data-density="3"`. The name `hotel.jpg.svg` asks for a JPEG.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, parse } from 'node:path';
@@ -9,19 +9,22 @@ import { join, parse } from 'node:path';
 import { withPaint } from './destinations/paint';
 
 const sources = join(__dirname, '../src/assets/sources');
-const inOneDensity = 'data-densities="1"';
+const wanted = process.argv.slice(2);
 
 void withPaint(async paint => {
-  const files = readdirSync(sources, { recursive: true, encoding: 'utf8' });
-  for (const file of files.filter(name => name.endsWith('.svg'))) {
+  for (const file of readdirSync(sources, { recursive: true, encoding: 'utf8' })) {
+    if (!file.endsWith('.svg')) continue;
+    if (wanted.length > 0 && !wanted.some(word => file.includes(word))) continue;
     const drawing = readFileSync(join(sources, file), 'utf8');
     const { dir, name } = parse(file);
-    if (name.endsWith('.jpg')) {
-      await paint(drawing, join(dir, name), 1);
+    const path = join(dir, name);
+    const only = /data-density="(\d)"/.exec(drawing)?.[1];
+    if (only) {
+      await paint(drawing, name.endsWith('.jpg') ? path : `${path}.png`, Number(only));
       continue;
     }
-    for (const density of drawing.includes(inOneDensity) ? [1] : [1, 2, 3]) {
-      await paint(drawing, join(dir, `${name}${density === 1 ? '' : `@${density}x`}.png`), density);
+    for (const density of [1, 2, 3]) {
+      await paint(drawing, `${path}${density === 1 ? '' : `@${density}x`}.png`, density);
     }
   }
 });

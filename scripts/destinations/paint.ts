@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
@@ -6,6 +6,14 @@ import sharp from 'sharp';
 import { startBrowser } from '../../e2e/browser';
 
 const ASSETS = join(__dirname, '../../src/assets');
+
+/** The heading face, for the few drawings that hold words. */
+const serif = readFileSync(
+  require.resolve('@expo-google-fonts/fraunces/600SemiBold/Fraunces_600SemiBold.ttf'),
+  'base64',
+);
+const page = (drawing: string) =>
+  `<style>@font-face{font-family:Fraunces;src:url(data:font/ttf;base64,${serif})}</style><body style="margin:0;line-height:0">${drawing}`;
 
 /** Draws an SVG into a file of src/assets, with so many pixels for each of its points. */
 export type Paint = (drawing: string, file: string, density: number) => Promise<void>;
@@ -17,14 +25,15 @@ export type Paint = (drawing: string, file: string, density: number) => Promise<
 export async function withPaint(work: (paint: Paint) => Promise<void>): Promise<void> {
   const server = await startBrowser();
   const browser = await chromium.connect(server.wsEndpoint());
-  const pages = new Map<number, ReturnType<typeof browser.newPage>>();
+  const tabs = new Map<number, ReturnType<typeof browser.newPage>>();
 
   await work(async (drawing, file, density) => {
-    const opening = pages.get(density) ?? browser.newPage({ deviceScaleFactor: density });
-    pages.set(density, opening);
-    const page = await opening;
-    await page.setContent(`<body style="margin:0;line-height:0">${drawing}`);
-    const shot = sharp(await page.locator('svg').first().screenshot({ omitBackground: true }));
+    const opening = tabs.get(density) ?? browser.newPage({ deviceScaleFactor: density });
+    tabs.set(density, opening);
+    const tab = await opening;
+    await tab.setContent(page(drawing));
+    await tab.evaluate(() => document.fonts.ready);
+    const shot = sharp(await tab.locator('svg').first().screenshot({ omitBackground: true }));
     const path = join(ASSETS, file);
     mkdirSync(dirname(path), { recursive: true });
     await (

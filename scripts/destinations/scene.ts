@@ -16,6 +16,8 @@ export type Place = {
   behind: string;
   /** What tells the place; up to 200 high, so that a title has calm sky above it. */
   landmark: string;
+  /** Its best part alone, some 200 wide, for a tile without a sky. */
+  attraction?: string;
 };
 
 /** A cut of the same world: the size of the picture, its horizon, and points for each metre. */
@@ -24,9 +26,10 @@ export type Format = { width: number; height: number; horizon: number; scale: nu
 /** The viaduct stands this far above the water. */
 const PIER = 20;
 
-/** The line that every journey ends on. It leaves the picture on the left. */
+/** Where the train ends on the right; it leaves the picture on the left. */
 const nose = 104;
-const train =
+
+export const train =
   many(9, car => {
     const x = nose - 30 - (car + 1) * 58;
     return (
@@ -55,7 +58,7 @@ const viaduct =
   box(-EDGE, -1, 2 * EDGE, 2.4, '#2F4FA6') +
   box(-EDGE, 1.2, 2 * EDGE, 0.8, '#7C93DC');
 
-const stars = many(60, index =>
+export const stars = many(60, index =>
   disc(
     (chance(index) - 0.5) * 2 * EDGE,
     90 + chance(index + 99) * 420,

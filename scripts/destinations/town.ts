@@ -140,9 +140,9 @@ export const pine = (x: number, y: number, high: number, { lit, plain } = leaf):
     })
     .join('');
 
-export const pines = (from: number, to: number, high: number): string =>
+export const pines = (from: number, to: number, high: number, colour = leaf): string =>
   many(Math.round((to - from) / (high * 0.42)), index =>
-    pine(from + index * high * 0.42, -2, high * (0.7 + chance(index + from) * 0.5)),
+    pine(from + index * high * 0.42, -2, high * (0.7 + chance(index + from) * 0.5), colour),
   );
 
 /** A plane that has just left the ground. */

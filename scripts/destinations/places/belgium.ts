@@ -153,6 +153,7 @@ export const belgium = {
       atomium() +
       trees(-118, -20, 22) +
       trees(26, 124, 22),
+    attraction: atomium(),
   },
   antwerp: {
     sky: 'evening',

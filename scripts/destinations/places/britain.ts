@@ -78,6 +78,7 @@ export const britain = {
       trees(0, 60, 26) +
       street(190, 500, 40, ['flat', 'pitched'], 34) +
       trees(60, 200, 20),
+    attraction: londonEye(38, 66, 50) + at(-50, 0, bigBen, 0.96),
   },
   anyBritain: {
     sky: 'morning',

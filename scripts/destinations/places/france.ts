@@ -11,6 +11,7 @@ import {
   clock,
   cupola,
   disc,
+  dome,
   gold,
   INK,
   LAMP,
@@ -133,7 +134,6 @@ const victoire =
   shape('44,172 86,178 170,118 140,122 120,108 96,132 76,118 58,142', '#FFF0D8');
 
 const palace =
-  hills([0, 0, 8, 30, 34, 16, 0, 0], leaf.plain) +
   wall(-92, 26, 150, 64, sand) +
   many(6, index => arch(-78 + index * 25, 34, 13, 44, sand.shade)) +
   many(6, index => box(-80.5 + index * 25, 44, 4, 12, LAMP)) +
@@ -172,11 +172,13 @@ const oldPort = many(9, index => {
   );
 });
 
-const notreDameDeLaGarde =
+const limestone =
   shape('-180,0 -120,40 -84,48 -52,86 52,86 78,56 112,44 170,0', stone.plain) +
   shape('30,86 52,86 78,56 112,44 170,0 70,0 60,40', stone.lit) +
   shape('-180,0 -120,40 -84,48 -60,76 -70,40 -90,0', leaf.plain) +
-  shape('60,40 112,44 170,0 80,0', leaf.lit) +
+  shape('60,40 112,44 170,0 80,0', leaf.lit);
+
+const notreDameDeLaGarde =
   wall(-46, 82, 92, 14, sand) +
   arcade(-36, 84, 6, 14.4, 6, 9, INK) +
   wall(-22, 96, 60, 32, stone) +
@@ -244,11 +246,13 @@ const firework = (x: number, y: number, radius: number, colour: string) =>
     );
   });
 
-const castle =
+const fireworks =
   firework(-128, 158, 30, '#FF8CDF') +
   firework(134, 176, 26, '#FFD878') +
   firework(84, 146, 15, '#7FF0C8') +
-  firework(-84, 110, 16, '#FFD878') +
+  firework(-84, 110, 16, '#FFD878');
+
+const castle =
   keep(0, 13, 138, 58) +
   keep(-34, 9, 112, 44) +
   keep(34, 9, 120, 44) +
@@ -268,10 +272,12 @@ const castle =
   wall(-84, 0, 32, 30, rose) +
   wall(52, 0, 32, 30, rose);
 
-const fourviere =
+const fourviereHill =
   hills([0, 20, 44, 84, 92, 86, 60, 30, 0], leaf.plain) +
   hills([0, 0, 20, 54, 66, 70, 44, 10, 0], leaf.lit) +
-  line('M-96 78L-88 170L-80 78M-94 96H-82L-92 118H-84L-90 142H-86', slate.plain, 1.8) +
+  line('M-96 78L-88 170L-80 78M-94 96H-82L-92 118H-84L-90 142H-86', slate.plain, 1.8);
+
+const fourviere =
   wall(-44, 84, 88, 46, white) +
   arcade(-32, 88, 5, 16, 8, 30, slate.plain) +
   shape('-48,130 0,152 48,130', white.lit) +
@@ -439,6 +445,7 @@ export const france = {
       eiffelTower() +
       trees(-70, -34, 24) +
       trees(40, 74, 24),
+    attraction: eiffelTower(),
   },
   alps: {
     sky: 'morning',
@@ -477,21 +484,25 @@ export const france = {
     light: [132, 166],
     behind: hills([40, 66, 50, 78, 60, 84, 56, 44], '#6F8FE0'),
     landmark:
+      hills([0, 0, 8, 30, 34, 16, 0, 0], leaf.plain) +
       palace +
       street(-500, -116, 30, ['southern']) +
       street(112, 500, 30, ['southern']) +
       bushes(-120, 130, 12) +
       brokenBridge,
+    attraction: at(0, -18, palace, 0.92),
   },
   marseille: {
     sky: 'morning',
     light: [112, 132],
     behind: hills([50, 84, 60, 96, 70, 90, 60, 44], '#6F8FE0'),
     landmark:
+      limestone +
       notreDameDeLaGarde +
       street(-500, -100, 38, ['southern', 'flat']) +
       street(96, 500, 38, ['southern', 'flat']) +
       oldPort,
+    attraction: at(0, -112, notreDameDeLaGarde, 1.4),
   },
   valence: {
     sky: 'morning',
@@ -512,7 +523,9 @@ export const france = {
     sky: 'night',
     light: [152, 92],
     behind: hills([24, 36, 28, 44, 34, 40, 26], '#5566C0'),
-    landmark: trees(-500, -100, 34) + trees(104, 500, 34) + castle + bushes(-110, 110, 9),
+    landmark:
+      trees(-500, -100, 34) + trees(104, 500, 34) + fireworks + castle + bushes(-110, 110, 9),
+    attraction: at(0, 0, castle, 0.9),
   },
   lille: {
     sky: 'morning',
@@ -529,9 +542,14 @@ export const france = {
     light: [124, 150],
     behind: skyline(34, '#7C6CC4'),
     landmark:
+      fourviereHill +
       fourviere +
       street(-500, 500, 50, ['southern', 'southern', 'flat'], 24) +
       trees(-190, 190, 17),
+    attraction:
+      dome(0, 0, 100, 52, leaf.plain) +
+      at(0, -62, fourviere, 1.3) +
+      street(-88, 90, 34, ['southern', 'flat'], 22),
   },
   bordeaux: {
     sky: 'evening',

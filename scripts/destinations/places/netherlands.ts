@@ -125,14 +125,14 @@ const tulips = many(5, row =>
   ),
 );
 
-const erasmusBridge =
+const erasmusBridge = (from: number, to: number) =>
   many(15, index => line(`M6 ${176 - index * 3.4}L${44 + index * 15} 25`, white.lit, 0.9)) +
   many(3, index => line(`M6 ${174 - index * 4}L-84 25`, white.lit, 1.5)) +
   shape('-26,14 -8,14 -2,72 12,182 5,182 -14,76', white.plain) +
   shape('-14,14 -8,14 -2,72 12,182 9,182 -8,74', white.lit) +
   shape('-26,14 -22,14 -11,76 6,182 5,182 -14,76', white.shade) +
-  box(-500, 20, 1000, 5, white.shade) +
-  box(-500, 24, 1000, 1.6, white.lit) +
+  box(from, 20, to - from, 5, white.shade) +
+  box(from, 24, to - from, 1.6, white.lit) +
   many(
     30,
     index =>
@@ -190,6 +190,13 @@ export const netherlands = {
       canalHouse(157, 40, 88, rose, 'neck') +
       trees(-180, -150, 26) +
       trees(146, 176, 26),
+    attraction:
+      at(-6, 0, westerTower, 0.9) +
+      canalHouse(-92, 38, 78, rose, 'bell') +
+      canalHouse(-54, 40, 66, sand, 'steps') +
+      canalHouse(-14, 36, 80, slate, 'neck') +
+      canalHouse(22, 40, 66, brick, 'bell') +
+      canalHouse(62, 34, 80, rose, 'steps'),
   },
   rotterdam: {
     sky: 'evening',
@@ -204,7 +211,8 @@ export const netherlands = {
       block(-170, 34, 62, slate) +
       block(-210, 34, 84, brick) +
       block(-300, 44, 70, slate) +
-      erasmusBridge,
+      erasmusBridge(-500, 500),
+    attraction: block(40, 30, 104, slate) + block(66, 30, 82, rose) + erasmusBridge(-100, 120),
   },
   schiphol: {
     sky: 'morning',
