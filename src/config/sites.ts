@@ -11,6 +11,7 @@ export const HELP_URL = setting(BUILD_SETTINGS.HELP_URL);
 export const FORMS_URL = setting(BUILD_SETTINGS.FORMS_URL);
 export const GROUP_BOOKINGS_URL = setting(BUILD_SETTINGS.GROUP_BOOKINGS_URL);
 export const ACCOUNT_URL = setting(BUILD_SETTINGS.ACCOUNT_URL);
+export const WHEELCHAIR_USER_URL = setting(BUILD_SETTINGS.WHEELCHAIR_USER_URL);
 
 export const PARTNER_SITES = {
   accor: setting(BUILD_SETTINGS.ACCOR_URL),

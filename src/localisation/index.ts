@@ -2,6 +2,7 @@ export { getCurrentLocale, i18n, setTranslationsLocale, uppercaseI18n } from './
 export type { TextParameters } from './lookup';
 export {
   getAirshipLocale,
+  getCurrencySymbol,
   getLocale,
   getLocaleCurrency,
   getLocaleLanguage,

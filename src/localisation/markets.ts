@@ -59,6 +59,15 @@ export const getLocale = (marketCode: string) => MARKETS.get(marketCode)?.locale
 export const getAirshipLocale = (marketCode: string) =>
   marketCode === MarketCode.RW_EN ? 'en-US' : getLocale(marketCode);
 
+const CURRENCY_SYMBOLS: ReadonlyMap<string, string> = new Map([
+  ['EUR', '€'],
+  ['GBP', '£'],
+  ['USD', '$'],
+]);
+
+/** A currency that we don't sell in is written out. */
+export const getCurrencySymbol = (currency: string) => CURRENCY_SYMBOLS.get(currency) ?? currency;
+
 export const getLocaleCurrency = (marketCode: string) => MARKETS.get(marketCode)?.currency ?? 'GBP';
 
 /** "uk" of "uk-en"; of a translation locale, its language. */

@@ -15,8 +15,8 @@ export const search: Translation<'search'> = {
   'bookingMagnetScreen.accessibilityLabel.passengers': 'Reisende',
   'bookingMagnet.journeyType.oneWay': 'Einfache Fahrt',
   'bookingMagnet.journeyType.return': 'Hin und zurück',
-  'bookingMagnet.label.groups': 'Gruppenreisen',
-  'bookingMagnet.label.lff': 'Sparpreise',
+  'bookingMagnet.label.groups': 'Gruppen ab 10',
+  'bookingMagnet.label.lff': 'Sparpreise finden',
   'bookingMagnet.label.search': 'Suchen',
   'bookingMagnet.passengers.amount': { one: '{{count}} Person', other: '{{count}} Personen' },
   'bookingMagnet.passengers.adult': {

@@ -15,8 +15,8 @@ export const search: Texts<'search'> = {
   'bookingMagnetScreen.accessibilityLabel.passengers': 'Passengers',
   'bookingMagnet.journeyType.oneWay': 'One way',
   'bookingMagnet.journeyType.return': 'Return',
-  'bookingMagnet.label.groups': 'Group bookings',
-  'bookingMagnet.label.lff': 'Lowest fares',
+  'bookingMagnet.label.groups': 'Groups 10+',
+  'bookingMagnet.label.lff': 'Find lowest fares',
   'bookingMagnet.label.search': 'Search',
   'bookingMagnet.passengers.amount': {
     one: '{{count}} passenger',

@@ -15,8 +15,8 @@ export const search: Translation<'search'> = {
   'bookingMagnetScreen.accessibilityLabel.passengers': 'Voyageurs',
   'bookingMagnet.journeyType.oneWay': 'Aller simple',
   'bookingMagnet.journeyType.return': 'Aller-retour',
-  'bookingMagnet.label.groups': 'Groupes',
-  'bookingMagnet.label.lff': 'Petits prix',
+  'bookingMagnet.label.groups': 'Groupes 10+',
+  'bookingMagnet.label.lff': 'Trouver les meilleurs prix',
   'bookingMagnet.label.search': 'Rechercher',
   'bookingMagnet.passengers.amount': {
     one: '{{count}} voyageur',

@@ -15,8 +15,8 @@ export const search: Translation<'search'> = {
   'bookingMagnetScreen.accessibilityLabel.passengers': 'Reizigers',
   'bookingMagnet.journeyType.oneWay': 'Enkele reis',
   'bookingMagnet.journeyType.return': 'Retour',
-  'bookingMagnet.label.groups': 'Groepsreizen',
-  'bookingMagnet.label.lff': 'Lage tarieven',
+  'bookingMagnet.label.groups': 'Groepen 10+',
+  'bookingMagnet.label.lff': 'Laagste tarieven vinden',
   'bookingMagnet.label.search': 'Zoeken',
   'bookingMagnet.passengers.amount': { one: '{{count}} reiziger', other: '{{count}} reizigers' },
   'bookingMagnet.passengers.adult': {

@@ -4,18 +4,18 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { BOOK_SCREEN, useTrackScreenView } from '@/analytics';
 import sparkBackground from '@/assets/sparkbg.png';
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { RewardBannerButton } from '@/components/shared/RewardBannerButton';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
-import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 
 import { BookingMagnet } from './components/BookingMagnet';
 
-export const BookingMagnetScreen = () => {
+export const BookingMagnetScreen = ({
+  componentId,
+}: ScreenComponentProps<'BookingMagnetScreen'>) => {
   useTrackScreenView(BOOK_SCREEN);
-  // The texts follow the market.
-  useAppSelector(state => state.locale.locale);
 
   return (
     <ImageBackground source={sparkBackground} resizeMode="cover" style={styles.page}>
@@ -26,10 +26,12 @@ export const BookingMagnetScreen = () => {
             variant="FunctionalHeadingS"
             colour={Colours.Greyscale.White}
             textAlign="center"
+            margin={0}
           >
             {i18n.t('bookingMagnetScreen.title.screen')}
           </CorvantaText>
-          <BookingMagnet />
+          <BookingMagnet componentId={componentId} />
+          <RewardBannerButton />
         </SafeAreaView>
       </ScrollView>
     </ImageBackground>
@@ -44,5 +46,5 @@ BookingMagnetScreen.options = (): ScreenOptions => ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: spaceTokens.m },
+  content: { gap: spaceTokens.m, padding: spaceTokens.m },
 });

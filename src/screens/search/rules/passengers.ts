@@ -10,7 +10,8 @@ export type PassengerCounts = {
   infant: number;
   companion: number;
   wheelChair: boolean;
-  premiumPass?: boolean;
+  /** Where the pass is only reset together with the counts, it is 0. */
+  premiumPass?: boolean | 0;
 };
 
 export const BOOKING_MAGNET_DEFAULT_PASSENGERS: PassengerCounts = {
@@ -32,3 +33,11 @@ const USABLE: readonly (string | null)[] = [
 export const hasSubscription = (
   subscriptions?: readonly Pick<ProfileSubscription, 'status'>[] | null,
 ): boolean => subscriptions?.some(({ status }) => USABLE.includes(status)) ?? false;
+
+/** Those who may travel without an adult. Each of them can take one infant. */
+export const getIndependentPassengersCount = ({ adult, youth, senior }: PassengerCounts): number =>
+  adult + youth + senior;
+
+/** A pass pays for its owner alone. */
+export const isInvalidPassCombination = (passengers: PassengerCounts): boolean =>
+  Boolean(passengers.premiumPass) && getIndependentPassengersCount(passengers) > 1;

@@ -1,29 +1,144 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/components/shared/Button';
+import { CALENDAR_DATE_FORMAT } from '@/components/shared/Calendar/constants';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import {
+  BPAScreen,
+  DateSelectorScreen,
+  LFFScreen,
+  PassengerSelectorScreen,
+} from '@/core/navigation/names';
+import { push, showModal, useDidAppear } from '@/core/navigation/navigator';
+import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
+import { openUrl } from '@/core/services/links';
 import { getState } from '@/core/store/access';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+import {
+  BookingMagnetDateField,
+  DATE_SELECTOR_DATE_FORMAT,
+} from '@/screens/search/components/BookingMagnetDateField';
+import { buildSearchQuery } from '@/screens/search/rules/buildSearchQuery';
+import type { SelectedDates } from '@/screens/search/rules/buildSearchQuery';
+import { isInvalidPassCombination } from '@/screens/search/rules/passengers';
 import type { SearchJourney } from '@/stations';
 
+import { BookingMagnetPassengerField } from './BookingMagnetPassengerField';
 import { BookingMagnetStationFields } from './BookingMagnetStationFields';
+import { usePassengers } from './usePassengers';
+
+const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
+
+/** An app that was left open overnight must not search for yesterday. */
+function withoutPastDays(dates: SelectedDates, today: string): SelectedDates {
+  if (!dates.startDate || dates.startDate >= today) return dates;
+  const isReturnAhead = dates.endDate !== undefined && dates.endDate >= today;
+  return { startDate: today, endDate: isReturnAhead ? dates.endDate : undefined };
+}
+
+const showDay = (day?: string) => day && dayjs(day).format(DATE_SELECTOR_DATE_FORMAT);
 
 /** The search form. It starts with the market's stations and then keeps the traveller's own. */
-export function BookingMagnet() {
+export function BookingMagnet({ componentId }: { componentId: string }) {
+  const market = useAppSelector(state => state.locale.locale);
+  const lowestFares = useLaunchDarkly(LaunchDarklyFeatureFlagKeysEnum.ShowLowestFareFinder);
   const [journey, setJourney] = useState<SearchJourney>(() => {
     const { origin, destination } = getState().bookingMagnetVireo;
     return { origin, destination };
   });
+  const [dates, setDates] = useState<SelectedDates>(() => ({ startDate: getToday() }));
+  const [passengers, setPassengers] = usePassengers();
+  const isPassInvalid = isInvalidPassCombination(passengers);
+  useDidAppear(() => setDates(current => withoutPastDays(current, getToday())));
+
+  const openDates = (mode: 'single-date' | 'period') =>
+    void showModal({
+      name: DateSelectorScreen,
+      passProps: {
+        mode,
+        origin: journey.origin?.uic,
+        destination: journey.destination?.uic,
+        initialDates: dates,
+        onSelect: setDates,
+      },
+    });
+  const openPassengers = () =>
+    void showModal({
+      name: PassengerSelectorScreen,
+      passProps: { initPassengers: passengers, onSubmit: setPassengers },
+    });
+  const search = () => {
+    const address = buildSearchQuery({ journey, selectedDates: dates, passengers, market });
+    const paysWithPass = passengers.premiumPass === true && !isPassInvalid;
+    void push(componentId, {
+      name: BPAScreen,
+      passProps: { vireoUri: paysWithPass ? `${address}&bookingType=subscription` : address },
+    });
+  };
+
   return (
     <View style={styles.card}>
       <BookingMagnetStationFields journey={journey} onChange={setJourney} />
+      <View style={styles.days}>
+        <BookingMagnetDateField
+          testID="from"
+          value={showDay(dates.startDate)}
+          onPress={() => openDates('single-date')}
+        />
+        <BookingMagnetDateField
+          testID="to"
+          value={showDay(dates.endDate)}
+          placeholder={i18n.t('dateSelectorScreen.inboundPlaceholder')}
+          clearable={Boolean(dates.endDate)}
+          onClear={() => setDates({ startDate: dates.startDate })}
+          onPress={() => openDates('period')}
+        />
+      </View>
+      <BookingMagnetPassengerField
+        passengers={passengers}
+        isInvalidPassengersPassCombination={isPassInvalid}
+        onPress={openPassengers}
+      />
+      <Button testId="search" text={i18n.t('bookingMagnet.label.search')} onPressHandler={search} />
+      <View style={styles.links}>
+        {lowestFares.data && (
+          <TextWithIcon
+            testId="lff"
+            icon="tickets"
+            onPress={() => void push(componentId, { name: LFFScreen })}
+          >
+            {i18n.t('bookingMagnet.label.lff')}
+          </TextWithIcon>
+        )}
+        <TextWithIcon
+          testId="groups"
+          icon="groups"
+          onPress={() => void openUrl(i18n.t('bookingMagnetScreen.groupBooking.url'))}
+        >
+          {i18n.t('bookingMagnet.label.groups')}
+        </TextWithIcon>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
+    gap: spaceTokens.xs,
     padding: spaceTokens.m,
     borderRadius: 8,
     backgroundColor: Colours.Greyscale.White,
+  },
+  days: { flexDirection: 'row', gap: spaceTokens.xs },
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: spaceTokens.l,
+    rowGap: spaceTokens.xs,
+    paddingTop: spaceTokens.xs,
   },
 });

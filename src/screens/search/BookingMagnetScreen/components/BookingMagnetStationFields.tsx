@@ -7,7 +7,10 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { StationSelectorScreen } from '@/core/navigation/names';
 import { showModal } from '@/core/navigation/navigator';
+import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
+import { FIELD_HEIGHT, FieldBox } from '@/screens/search/components/FieldBox';
+import { getVireoStationByUic } from '@/stations';
 import type { JourneyEnd, SearchJourney, Station } from '@/stations';
 
 const fields = {
@@ -19,24 +22,29 @@ type StationFieldProps = { type: JourneyEnd; station?: Station | null; onPress: 
 
 function StationField({ type, station, onPress }: StationFieldProps) {
   const { name, placeholder } = fields[type];
+  const locale = useAppSelector(state => state.locale.locale);
   const hint = i18n.t(placeholder);
+  // The station was chosen in one market and may be shown in another.
+  const shown =
+    station && (getVireoStationByUic({ uic: station.uic, locale })?.name ?? station.name);
   return (
-    <Touchable
+    <FieldBox
       testID={`${name}-touchable`}
-      aria-label={[hint, station?.name].filter(Boolean).join(' ')}
+      label={[hint, shown].filter(Boolean).join(' ')}
       onPress={onPress}
-      style={styles.field}
     >
-      {station?.name ? (
-        <CorvantaText testID={`${name}-value`} numberOfLines={1}>
-          {station.name}
-        </CorvantaText>
-      ) : (
-        <CorvantaText testID={`${name}-placeholder`} colour={Colours.Greyscale.SteelGrey}>
-          {hint}
-        </CorvantaText>
-      )}
-    </Touchable>
+      <View style={styles.besideSwap}>
+        {shown ? (
+          <CorvantaText testID={`${name}-value`} numberOfLines={1}>
+            {shown}
+          </CorvantaText>
+        ) : (
+          <CorvantaText testID={`${name}-placeholder`} colour={Colours.Greyscale.SteelGrey}>
+            {hint}
+          </CorvantaText>
+        )}
+      </View>
+    </FieldBox>
   );
 }
 
@@ -103,23 +111,13 @@ export function BookingMagnetStationFields({ journey: given, onChange }: Station
   );
 }
 
-const FIELD_HEIGHT = 48;
 const GAP = spaceTokens.xs;
 const SWAP_SIZE = 32;
 
 const styles = StyleSheet.create({
   fields: { gap: GAP },
-  field: {
-    height: FIELD_HEIGHT,
-    justifyContent: 'center',
-    paddingLeft: spaceTokens.m,
-    // The swap button lies over this end of both fields.
-    paddingRight: SWAP_SIZE + 2 * spaceTokens.m,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: Colours.Greyscale.CloudGrey,
-    backgroundColor: Colours.Greyscale.White,
-  },
+  /** The swap button lies over this end of both fields. */
+  besideSwap: { paddingRight: SWAP_SIZE + spaceTokens.m },
   swap: {
     position: 'absolute',
     right: spaceTokens.m,

@@ -1,0 +1,31 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { setLocale } from '@/core/store/actions/setLocale';
+import { createStore } from '@/core/store/store';
+import { updateUser } from '@/data/customer/actions';
+import type { MarketCode } from '@/localisation';
+
+import { sampleCustomers } from '../../../../simulator/samples/customers';
+import { useRewardBannerDiscountValue } from './useRewardBannerDiscountValue';
+
+test.each<[MarketCode, number, string | null, string | undefined]>([
+  ['uk-en', 199, '1', undefined],
+  ['uk-en', 200, '1', '£5'],
+  ['uk-en', 399, '1', '£5'],
+  ['uk-en', 5000, '1', '£30'],
+  ['fr-fr', 1019, '1', '€25'],
+  ['us-en', 510, '1', '$15'],
+  ['uk-en', 1200, null, undefined],
+])('in %s, %s points with the number %s are worth %s', (market, rewardPoints, number, worth) => {
+  const store = createStore();
+  store.dispatch(setLocale(market));
+  const customer = structuredClone(sampleCustomers.tier1);
+  Object.assign(customer.profile?.loyalty ?? {}, { rewardPoints, membershipNumber: number });
+  store.dispatch(updateUser({ data: customer }));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  expect(renderHook(useRewardBannerDiscountValue, { wrapper }).result.current).toBe(worth);
+});

@@ -1,0 +1,98 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { BoldI18nText } from '@/components/shared/BoldI18nText';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { i18n } from '@/localisation';
+
+import { useRewardBannerDiscountValue } from './useRewardBannerDiscountValue';
+
+export type RewardBannerButtonProps = {
+  /** Without it the banner is a plain notice. */
+  onPress?: () => void;
+  onDismiss?: () => void;
+};
+
+const { White, Charcoal } = Colours.Greyscale;
+
+/** Tells a member what the points that she has are worth; nothing for anybody else. */
+export function RewardBannerButton({ onPress, onDismiss }: RewardBannerButtonProps) {
+  const discountValue = useRewardBannerDiscountValue();
+  if (!discountValue) return null;
+
+  return (
+    <View>
+      {onPress && <View style={styles.triangle} />}
+      <Pressable
+        testID="rewardBannerButton"
+        role={onPress && 'button'}
+        disabled={!onPress}
+        onPress={onPress}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <View style={[styles.header, onDismiss && styles.besideCross]}>
+          <Pictogram icon="starLight" size={24} />
+          <CorvantaText variant="BodyLBold" colour={White} style={styles.headerText}>
+            {i18n.t('dashboardScreen.label.clubCorvanta.gotAReward')}
+          </CorvantaText>
+        </View>
+        <BoldI18nText
+          id="dashboardScreen.label.clubCorvanta.enoughPoints"
+          stringVars={{ discountValue }}
+          variant="BodyM"
+          colour={White}
+        />
+        {onPress && (
+          <View style={styles.footer}>
+            <CorvantaText variant="BodyMBold" colour={White}>
+              {i18n.t('dashboardScreen.label.clubCorvanta.bookNow')}
+            </CorvantaText>
+            <Icon icon="arrowInCircleRightFilled" width={16} height={16} color={White} />
+          </View>
+        )}
+      </Pressable>
+      {onDismiss && (
+        <Touchable
+          testID="rewardBannerButton-dismiss"
+          aria-label={i18n.t('common.close')}
+          hitSlop={16}
+          onPress={onDismiss}
+          style={styles.close}
+        >
+          <Icon icon="cross" width={16} height={16} color={White} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const TRIANGLE_SIZE = 16;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spaceTokens.xs,
+    padding: spaceTokens.m,
+    borderRadius: 8,
+    backgroundColor: Colours.Core.CoreNavy,
+  },
+  pressed: { backgroundColor: Charcoal },
+  header: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xs },
+  headerText: { flexShrink: 1 },
+  besideCross: { paddingRight: spaceTokens.l },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xs },
+  /** Points to what stands above the card. */
+  triangle: {
+    position: 'absolute',
+    top: -TRIANGLE_SIZE / 2,
+    right: spaceTokens.m,
+    width: TRIANGLE_SIZE,
+    height: TRIANGLE_SIZE,
+    transform: [{ rotate: '45deg' }],
+    backgroundColor: Colours.Core.CoreNavy,
+    pointerEvents: 'none',
+  },
+  close: { position: 'absolute', top: spaceTokens.m, right: spaceTokens.m },
+});

@@ -1,0 +1,2 @@
+export { RewardBannerButton, type RewardBannerButtonProps } from './RewardBannerButton';
+export { useRewardBannerDiscountValue } from './useRewardBannerDiscountValue';

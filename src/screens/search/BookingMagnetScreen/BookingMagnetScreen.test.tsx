@@ -1,0 +1,67 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { BookingMagnetScreen, BPAScreen } from '@/core/navigation/names';
+import { pop } from '@/core/navigation/navigator';
+import { logoutUser } from '@/data/customer/logoutUser';
+import { updateUser } from '@/data/customer/actions';
+import { ProfileSubscriptionStatus } from '@/data/schema/customerIdentity.generated';
+
+import { sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+const phone = aPhone();
+
+const passOwner = () => {
+  const { profile, ...customer } = sampleCustomers.tier1;
+  const subscriptions = [{ status: ProfileSubscriptionStatus.ACTIVE }];
+  return { ...customer, profile: { ...profile, subscriptions } } as typeof sampleCustomers.tier1;
+};
+
+const press = (testId: string) => act(async () => fireEvent.press(screen.getByTestId(testId)));
+
+async function confirmPassengers() {
+  await press('button-action-confirm_passengers');
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
+}
+
+/** The query that the booking pages get, as pairs. */
+async function search(): Promise<string[]> {
+  await press('button-action-search');
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BPAScreen));
+  const { componentId, passProps } = phone.shown.at(-1) ?? {};
+  await act(() => pop(componentId ?? ''));
+  return String(passProps?.vireoUri).split('?&')[1]?.split('&') ?? [];
+}
+
+beforeEach(() => phone.show({ stack: [{ name: BookingMagnetScreen }] }));
+
+test('a party with a child is searched for, and shown in the form', async () => {
+  await press('bookingMagnet-passenger-field');
+  await press('icon-button-ps-select-plus-adult');
+  await press('icon-button-ps-select-plus-child');
+  await confirmPassengers();
+  expect(screen.getByText('3 passengers')).toBeTruthy();
+  expect(await search()).toEqual(expect.arrayContaining(['adult=2', 'child=1']));
+});
+
+test('without anybody who may travel alone there is no way on', async () => {
+  await press('bookingMagnet-passenger-field');
+  await press('icon-button-ps-select-minus-adult');
+  expect(screen.getByText(/There must be at least one adult/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Confirm Passengers' })).toBeDisabled();
+  await press('icon-button-ps-select-plus-youth');
+  expect(screen.getByRole('button', { name: 'Confirm Passengers' })).toBeEnabled();
+});
+
+test('a pass goes with its owner, and never with a wheelchair', async () => {
+  act(() => void phone.store.dispatch(updateUser({ data: passOwner() })));
+  expect(await search()).toContain('bookingType=subscription');
+
+  await press('bookingMagnet-passenger-field');
+  fireEvent(screen.getByTestId('switch-wheelChair'), 'valueChange', true);
+  await confirmPassengers();
+  await act(async () => phone.store.dispatch(logoutUser()));
+  act(() => void phone.store.dispatch(updateUser({ data: passOwner() })));
+  const pairs = await search();
+  expect(pairs.filter(pair => pair.startsWith('bookingType'))).toEqual(['bookingType=wheelchair']);
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { i18n } from '@/localisation';
+
+import { FieldBox } from './FieldBox';
+import type { FieldVariant } from './FieldBox';
+
+type BookingMagnetDateFieldProps = {
+  label?: string;
+  value?: string;
+  placeholder?: string;
+  onPress?: () => void;
+  clearable?: boolean;
+  onClear?: () => void;
+  variant?: FieldVariant;
+  testID?: string;
+};
+
+/** How a day of the search is written. */
+export const DATE_SELECTOR_DATE_FORMAT = 'ddd D MMM';
+
+/** The cross is small, the finger isn't. */
+const BM_FIELD_HITSLOP = { left: 10, right: 10, top: 10, bottom: 10 };
+
+export function BookingMagnetDateField({
+  label,
+  value,
+  placeholder,
+  onPress,
+  clearable = false,
+  onClear,
+  variant = 'primary',
+  testID = 'pressable',
+}: BookingMagnetDateFieldProps) {
+  const shown = value ?? placeholder;
+  return (
+    <View style={styles.field}>
+      <FieldBox
+        testID={`bookingMagnetField-${variant}-${testID}`}
+        label={[label, shown].filter(Boolean).join(' ')}
+        variant={variant}
+        onPress={onPress}
+      >
+        <View style={clearable && styles.besideCross}>
+          {label && <CorvantaText variant="BodySBold">{label}</CorvantaText>}
+          <CorvantaText
+            numberOfLines={1}
+            colour={value ? Colours.Greyscale.Charcoal : Colours.Greyscale.SteelGrey}
+          >
+            {shown}
+          </CorvantaText>
+        </View>
+      </FieldBox>
+      {clearable && (
+        <Touchable
+          testID="bookingMagnetField-clear"
+          aria-label={[i18n.t('common.clear'), i18n.t('dateSelectorScreen.inbound')].join(' ')}
+          hitSlop={BM_FIELD_HITSLOP}
+          onPress={onClear}
+          style={styles.clear}
+        >
+          <Icon icon="cross" width={CROSS_SIZE} color={Colours.Greyscale.Black} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const CROSS_SIZE = 16;
+
+const styles = StyleSheet.create({
+  field: { flex: 1, justifyContent: 'center' },
+  besideCross: { paddingRight: CROSS_SIZE },
+  /** Beside the pressable field, not in it: a button can't stand in a button. */
+  clear: { position: 'absolute', right: spaceTokens.s },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+
+export type FieldVariant = 'primary' | 'disabled' | 'error';
+
+type FieldBoxProps = {
+  variant?: FieldVariant;
+  onPress?: () => void;
+  label?: string;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** All fields of the search form are as high as this one. */
+export const FIELD_HEIGHT = 48;
+
+/** The frame around each value of the search form. It can be pressed when it has somewhere to lead. */
+export function FieldBox({ variant = 'primary', onPress, label, testID, children }: FieldBoxProps) {
+  const style = [styles.box, looks[variant]];
+  if (!onPress || variant === 'disabled') {
+    return (
+      <View testID={testID} style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <Touchable testID={testID} aria-label={label} onPress={onPress} style={style}>
+      {children}
+    </Touchable>
+  );
+}
+
+const { CloudGrey, SilverGrey, White } = Colours.Greyscale;
+const { ErrorRed, ErrorRedLight } = Colours.Messaging;
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: FIELD_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: spaceTokens.m,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+});
+
+const looks = StyleSheet.create<Record<FieldVariant, object>>({
+  primary: { borderColor: CloudGrey, backgroundColor: White },
+  disabled: { borderColor: SilverGrey, backgroundColor: SilverGrey },
+  error: { borderColor: ErrorRed, backgroundColor: ErrorRedLight },
+});
