@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { BookingMagnetScreen, BPAScreen } from '@/core/navigation/names';
 import { pop } from '@/core/navigation/navigator';
-import { logoutUser } from '@/data/customer/logoutUser';
 import { updateUser } from '@/data/customer/actions';
+import { logoutUser } from '@/data/customer/logoutUser';
 import { ProfileSubscriptionStatus } from '@/data/schema/customerIdentity.generated';
 
 import { sampleCustomers } from '../../../../simulator/samples/customers';

@@ -6,15 +6,13 @@ import sparkBackground from '@/assets/sparkbg.png';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { RewardBannerButton } from '@/components/shared/RewardBannerButton';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenOptions } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
 import { i18n } from '@/localisation';
 
 import { BookingMagnet } from './components/BookingMagnet';
 
-export const BookingMagnetScreen = ({
-  componentId,
-}: ScreenComponentProps<'BookingMagnetScreen'>) => {
+export const BookingMagnetScreen = () => {
   useTrackScreenView(BOOK_SCREEN);
 
   return (
@@ -30,7 +28,7 @@ export const BookingMagnetScreen = ({
           >
             {i18n.t('bookingMagnetScreen.title.screen')}
           </CorvantaText>
-          <BookingMagnet componentId={componentId} />
+          <BookingMagnet />
           <RewardBannerButton />
         </SafeAreaView>
       </ScrollView>

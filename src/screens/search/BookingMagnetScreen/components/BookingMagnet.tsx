@@ -12,7 +12,9 @@ import {
   LFFScreen,
   PassengerSelectorScreen,
 } from '@/core/navigation/names';
-import { push, showModal, useDidAppear } from '@/core/navigation/navigator';
+import { showModal } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useDidAppear } from '@/core/navigation/visibility';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
 import { openUrl } from '@/core/services/links';
 import { getState } from '@/core/store/access';
@@ -25,6 +27,7 @@ import {
 import { buildSearchQuery } from '@/screens/search/rules/buildSearchQuery';
 import type { SelectedDates } from '@/screens/search/rules/buildSearchQuery';
 import { isInvalidPassCombination } from '@/screens/search/rules/passengers';
+import { withoutPastDays } from '@/screens/search/rules/withoutPastDays';
 import type { SearchJourney } from '@/stations';
 
 import { BookingMagnetPassengerField } from './BookingMagnetPassengerField';
@@ -33,17 +36,11 @@ import { usePassengers } from './usePassengers';
 
 const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
 
-/** An app that was left open overnight must not search for yesterday. */
-function withoutPastDays(dates: SelectedDates, today: string): SelectedDates {
-  if (!dates.startDate || dates.startDate >= today) return dates;
-  const isReturnAhead = dates.endDate !== undefined && dates.endDate >= today;
-  return { startDate: today, endDate: isReturnAhead ? dates.endDate : undefined };
-}
-
 const showDay = (day?: string) => day && dayjs(day).format(DATE_SELECTOR_DATE_FORMAT);
 
 /** The search form. It starts with the market's stations and then keeps the traveller's own. */
-export function BookingMagnet({ componentId }: { componentId: string }) {
+export function BookingMagnet() {
+  const { push } = useNavigation();
   const market = useAppSelector(state => state.locale.locale);
   const lowestFares = useLaunchDarkly(LaunchDarklyFeatureFlagKeysEnum.ShowLowestFareFinder);
   const [journey, setJourney] = useState<SearchJourney>(() => {
@@ -74,7 +71,7 @@ export function BookingMagnet({ componentId }: { componentId: string }) {
   const search = () => {
     const address = buildSearchQuery({ journey, selectedDates: dates, passengers, market });
     const paysWithPass = passengers.premiumPass === true && !isPassInvalid;
-    void push(componentId, {
+    void push({
       name: BPAScreen,
       passProps: { vireoUri: paysWithPass ? `${address}&bookingType=subscription` : address },
     });
@@ -106,11 +103,7 @@ export function BookingMagnet({ componentId }: { componentId: string }) {
       <Button testId="search" text={i18n.t('bookingMagnet.label.search')} onPressHandler={search} />
       <View style={styles.links}>
         {lowestFares.data && (
-          <TextWithIcon
-            testId="lff"
-            icon="tickets"
-            onPress={() => void push(componentId, { name: LFFScreen })}
-          >
+          <TextWithIcon testId="lff" icon="tickets" onPress={() => void push({ name: LFFScreen })}>
             {i18n.t('bookingMagnet.label.lff')}
           </TextWithIcon>
         )}
