@@ -7,8 +7,8 @@ import { createStore } from '@/core/store/store';
 import { updateUser } from '@/data/customer/actions';
 import type { MarketCode } from '@/localisation';
 
+import { useRewardBannerDiscountValue } from '.';
 import { sampleCustomers } from '../../../../simulator/samples/customers';
-import { useRewardBannerDiscountValue } from './useRewardBannerDiscountValue';
 
 test.each<[MarketCode, number, string | null, string | undefined]>([
   ['uk-en', 199, '1', undefined],

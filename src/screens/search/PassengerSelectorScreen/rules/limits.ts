@@ -7,13 +7,8 @@ import type { PassengerCounts } from '@/screens/search/rules/passengers';
 const MAX_BOOKINGS = 9;
 
 /** Infants sit on a lap and take no place. */
-export const totalMaxPassengers = ({
-  adult,
-  youth,
-  child,
-  senior,
-  companion,
-}: PassengerCounts): number => adult + youth + child + senior + companion;
+const totalMaxPassengers = ({ adult, youth, child, senior, companion }: PassengerCounts): number =>
+  adult + youth + child + senior + companion;
 
 export const hasMaxBookings = (counts: PassengerCounts): boolean =>
   totalMaxPassengers(counts) > MAX_BOOKINGS;
