@@ -12,7 +12,15 @@ const {
 const NAVY = '#00286A';
 
 /** Firebase's plugin stops the build without its two service files. */
-const firebase = androidFirebase && iosFirebase ? ['@react-native-firebase/app'] : [];
+const hasFirebase = Boolean(androidFirebase && iosFirebase);
+
+/** On iPhones its pods build only as static frameworks, and then not from Swift packages. */
+const firebase: ExpoConfig['plugins'] = hasFirebase
+  ? [
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ]
+  : [];
 
 const config: ExpoConfig = {
   name: 'Corvanta',
@@ -20,6 +28,8 @@ const config: ExpoConfig = {
   scheme: 'corvanta',
   version: APP_VERSION,
   orientation: 'portrait',
+  // The app has no dark colours, so the system's dialogs and fields stay light as well.
+  userInterfaceStyle: 'light',
   icon: './src/assets/brand/appIcon.png',
   ios: {
     bundleIdentifier: 'com.example.corvanta',

@@ -24,6 +24,7 @@ const foundation = [
   'src/data/bookings/{legacyShapes,rules}/*.ts',
   'src/data/{clients,customer,identity}/{index,hooks,slice}.ts',
   'src/stations/index.ts',
+  'src/platform/{animation,documents,pdf}/index.{ts,tsx}',
 ];
 
 module.exports = {
@@ -43,5 +44,7 @@ module.exports = {
     'e2e/**/*.ts',
     'bench/**/*.ts',
   ],
+  // The build settings ask for it only together with a service's keys.
+  ignoreDependencies: ['expo-build-properties'],
   rules: { types: 'off' },
 };

@@ -1,0 +1,42 @@
+import { randomUUID } from 'expo-crypto';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
+
+import { atAppServer } from '@/config/appServer';
+
+import type { Documents } from './contract';
+
+/** A development build asks an iPhone for its folder anew: its path changes with every update of the app. */
+export const findDocument = (path: string) => new File(Paths.document, path);
+
+function readBeginning(file: File, length: number): string {
+  const handle = file.open(FileMode.ReadOnly);
+  try {
+    return String.fromCharCode(...handle.readBytes(length));
+  } finally {
+    handle.close();
+  }
+}
+
+export const documents: Documents = {
+  makeFolder: async path =>
+    new Directory(Paths.document, path).create({ intermediates: true, idempotent: true }),
+  exists: async path => findDocument(path).exists,
+  download: async ({ address, headers, beginsWith }, path) => {
+    // An Android phone leaves half a file behind when the network goes.
+    const arriving = new File(Paths.cache, randomUUID());
+    try {
+      await File.downloadFileAsync(atAppServer(address), arriving, { headers });
+      if (readBeginning(arriving, beginsWith.length) !== beginsWith) {
+        throw new Error('The answer is another kind of document');
+      }
+      await arriving.move(findDocument(path), { overwrite: true });
+    } catch (error) {
+      if (arriving.exists) arriving.delete();
+      throw error;
+    }
+  },
+  remove: async path => {
+    const document = findDocument(path);
+    if (document.exists) document.delete();
+  },
+};
