@@ -5,7 +5,7 @@ const entryOf = (path: string) => `document:${path}`;
 
 export async function readDocument(path: string): Promise<Uint8Array | undefined> {
   const text = await storage.getItem(entryOf(path));
-  return text === null ? undefined : Uint8Array.from(text, byte => byte.charCodeAt(0));
+  return text ? Uint8Array.from(text, byte => byte.charCodeAt(0)) : undefined;
 }
 
 export async function writeDocument(path: string, content: Uint8Array): Promise<void> {
@@ -13,4 +13,4 @@ export async function writeDocument(path: string, content: Uint8Array): Promise<
   await storage.setItem(entryOf(path), text);
 }
 
-export const removeDocument = (path: string) => storage.removeItem(entryOf(path));
+export const removeDocument = (path: string) => storage.setItem(entryOf(path), '');
