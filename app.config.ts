@@ -41,6 +41,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.example.corvanta',
+    // A copy in the cloud would bring the former owner's customer and bookings to another phone.
+    allowBackup: false,
     googleServicesFile: androidFirebase || undefined,
     config: mapsKey ? { googleMaps: { apiKey: mapsKey } } : undefined,
     adaptiveIcon: {

@@ -121,6 +121,25 @@ describe('a damaged copy', () => {
     expect(storage.entries.get('store:bookingsVireo')).toContain('"upcoming":{"status":0');
   });
 
+  test('in which every field has another type comes back as it begins', async () => {
+    const initial = createStore().getState();
+    /** Where the initial value is null, nothing says what belongs there. */
+    const spoil = (value: unknown): unknown =>
+      typeof value === 'string' ? { a: 'record' } : value === null ? null : 'a text';
+    const spoilFields = (record: object) =>
+      Object.fromEntries(Object.entries(record).map(([field, value]) => [field, spoil(value)]));
+
+    expect(await restored(spoilFields(initial))).toEqual(initial);
+    const state = await restored(
+      Object.fromEntries(Object.entries(initial).map(([key, value]) => [key, spoilFields(value)])),
+    );
+    expect(state).toEqual(initial);
+    expect(
+      (await restored({ bookingsVireo: { upcoming: { status: 0, bookings: 'a text' } } }))
+        .bookingsVireo,
+    ).toEqual(initial.bookingsVireo);
+  });
+
   test('a recent list of another form does not stop the restore', async () => {
     const state = await restored({
       bookingMagnetVireo: { recentStations: 7 },
