@@ -271,3 +271,17 @@ test('arrived bookings move with their tickets, unloaded ones are cleaned away',
   store.dispatch(cleanUnloadedBookings());
   expect(Object.keys(bookingsState().upcoming.bookings)).toEqual(['ONWAY1']);
 });
+
+test('a booking that a fast clock took for arrived comes back with its tickets', async () => {
+  add('NWTC42', { outbound: [aLeg({ departsIn: days(2) })] });
+  store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
+  jest.useFakeTimers({ now: Date.now() + days(30), doNotFake: ['setTimeout', 'nextTick'] });
+  store.dispatch(moveUpcomingToPast());
+  jest.useRealTimers();
+  expect(bookingsState().upcoming.bookings).toEqual({});
+
+  await store.dispatch(fetchAccountBookings(upcoming));
+  store.dispatch(moveUpcomingToPast());
+  expect(bookingsState().past.bookings).toEqual({});
+  expect(find('NWTC42')).toMatchObject({ type: 'ACCOUNT', details: { tickets: [ticket] } });
+});

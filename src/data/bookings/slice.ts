@@ -70,14 +70,30 @@ function forgetAccount(state: BookingsState) {
 }
 
 /** A booking without details has no legs that could have arrived, so it stays. */
-function moveArrivedToPast({ upcoming, past }: BookingsState) {
-  const now = new Date();
+function moveArrivedToPast({ upcoming, past }: BookingsState, now: Date) {
   // Reading 200 bookings through the draft would cost more than all the rules.
   for (const [pnr, booking] of Object.entries(current(upcoming).bookings)) {
     if (!booking.details || getActiveLegs(booking, now)) continue;
     delete upcoming.bookings[pnr];
     past.bookings[pnr] = booking;
   }
+}
+
+/** A phone whose clock was ahead has taken them for arrived; the account may list them again. */
+function bringActiveBack({ upcoming, past }: BookingsState, now: Date) {
+  for (const [pnr, booking] of Object.entries(current(past).bookings)) {
+    if (!booking.details || !getActiveLegs(booking, now)) continue;
+    delete past.bookings[pnr];
+    const listed = upcoming.bookings[pnr];
+    const details = { ...booking.details, ...listed?.details };
+    upcoming.bookings[pnr] = { ...booking, ...listed, details };
+  }
+}
+
+function fileByLegs(state: BookingsState) {
+  const now = new Date();
+  moveArrivedToPast(state, now);
+  bringActiveBack(state, now);
 }
 
 const bookingsSlice = createSlice({
@@ -105,7 +121,7 @@ const bookingsSlice = createSlice({
     cleanUnloadedBookings({ upcoming, past }) {
       for (const list of [past, upcoming]) removeWhere(list, ({ details }) => !details);
     },
-    moveUpcomingToPast: moveArrivedToPast,
+    moveUpcomingToPast: fileByLegs,
   },
   extraReducers: builder =>
     builder
@@ -147,7 +163,7 @@ const bookingsSlice = createSlice({
           booking.details = tickets ? { ...details, tickets } : details;
         }
         list.status = BookingsLoadStatus.NONE;
-        moveArrivedToPast(state);
+        fileByLegs(state);
       })
       .addCase(bookingDetails.fulfilled, ({ upcoming, past }, { payload: { pnr, details } }) => {
         for (const { bookings } of [upcoming, past]) {
