@@ -10,9 +10,11 @@ import {
 } from '@/core/navigation/names';
 import { setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
 import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
+import { logIn, logout } from '@/data/identity';
 import { device } from '@/platform/device';
 import { splash } from '@/platform/splash';
 
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { aPhone } from '../../../tests/aPhone';
 import { shouldShowWhatsNew } from './shouldShowWhatsNew';
 import { startAfterRehydration } from './startAfterRehydration';
@@ -47,6 +49,7 @@ test('whatever fails on the way, a new traveller is asked for consent in the mar
 });
 
 test('a network that never answers holds the splash for three seconds at most', async () => {
+  await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
   await phone.server.change({ faults: [{ kind: 'hold', service: 'identity' }] });
   const startedAt = Date.now();
   await start();
@@ -55,6 +58,7 @@ test('a network that never answers holds the splash for three seconds at most', 
   expect(waited).toBeGreaterThanOrEqual(3000);
   expect(waited).toBeLessThan(6000);
   await phone.server.letGo();
+  logout();
 });
 
 describe('who has agreed before', () => {

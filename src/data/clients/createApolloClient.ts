@@ -57,8 +57,9 @@ const createRefusalLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(
       tap(() => {
-        const { response } = operation.getContext();
-        if (response instanceof Response && response.status === 401) {
+        // On phones the answer is of a class of its own, not a `Response`.
+        const response: Response | undefined = operation.getContext().response;
+        if (response?.status === 401) {
           throw new ServerError('The service asks for another token', { response, bodyText: '' });
         }
       }),
@@ -96,6 +97,8 @@ export const createApolloClient = () =>
     link: createRouter(),
     cache: new PlainCache(),
     defaultOptions: { query: asAnswered, watchQuery: asAnswered, mutate: pastTheCache },
+    // Equal requests of two customers are not equal, and the client can't tell who asks.
+    queryDeduplication: false,
     // Its hook has room for one client, and the app has several.
     devtools: { enabled: false },
   });

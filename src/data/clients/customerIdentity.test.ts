@@ -2,7 +2,7 @@ import { bindStore } from '@/core/store/access';
 import { storeCid } from '@/core/store/slices/app/actions';
 import { createStore } from '@/core/store/store';
 import { CustomerDocument } from '@/data/customer/documents/customerIdentity.generated';
-import { logIn, logout, setUserCredentials } from '@/data/identity';
+import { deleteUserCredentials, logIn, logout, setUserCredentials } from '@/data/identity';
 
 import { apolloClient, fromCustomerIdentity } from '.';
 import { isRecord } from '../../../simulator/exchange';
@@ -33,7 +33,10 @@ beforeEach(async () => {
   await setUserCredentials(credentials);
   await server.forgetRecords();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const ask = () => apolloClient.query({ query: CustomerDocument, ...fromCustomerIdentity });
 const play = (...faults: Fault[]) => server.change({ faults });
@@ -48,6 +51,17 @@ const refusedAsResult: Fault = {
     body: '{"errors":[{"message":"Unauthorised"}]}',
   },
 };
+
+/** Phones answer with a class of their own. */
+function answerAsOnPhones() {
+  const { fetch } = global;
+  jest.spyOn(global, 'fetch').mockImplementation(async (...question) => {
+    const answer = await fetch(...question);
+    const { ok, status, headers } = answer;
+    const text = () => answer.text();
+    return { ok, status, headers, text, json: () => answer.json() as unknown } as Response;
+  });
+}
 
 const SIGN_IN = ['InitiateAuth', 'RespondToAuthChallenge'];
 
@@ -66,6 +80,7 @@ test.each([
   ['failure', refused],
   ['result', refusedAsResult],
 ])('a refusal that comes as a %s leads to another token, twice at most', async (_, fault) => {
+  answerAsOnPhones();
   await play({ ...fault, times: 2 });
   expect((await ask()).data?.customer).toMatchObject({ customerId: nora.customerId });
   expect(await server.getRequests()).toEqual([
@@ -97,6 +112,18 @@ test.each<[string, Fault[], string[]]>([
   await play(...faults);
   expect((await ask()).error).toBeDefined();
   expect(await server.getRequests()).toEqual(requests);
+});
+
+test.each<[string, () => unknown, string[]]>([
+  ['a guest', () => logout(), []],
+  ['a customer whose token is refused', () => play(refused), ['customer']],
+])('%s without a stored password is refused, with no request in vain', async (_, lose, sent) => {
+  await deleteUserCredentials();
+  await lose();
+  const { data, error } = await ask();
+  expect(data).toBeUndefined();
+  expect(error).toMatchObject({ statusCode: 401 });
+  expect(await server.getRequests()).toEqual(sent);
 });
 
 test('the gateway is not asked again', async () => {

@@ -4,6 +4,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { RetryLink } from '@apollo/client/link/retry';
 
 import { getUserToken, refreshSessionFromKeystore } from '@/data/identity';
+import { sessionEpoch } from '@/data/identity/sessionEpoch';
 
 import { getUserAgent } from './identity';
 
@@ -18,11 +19,25 @@ async function generateAuthHeaders(token?: string): Promise<AuthHeaders> {
   };
 }
 
+/** What the service itself would say, without the wait for it. */
+const notSignedIn = () =>
+  new ServerError('Nobody is signed in', {
+    response: new Response(null, { status: 401 }),
+    bodyText: '',
+  });
+
+/** Headers for a request that was made in the given session: what one customer asks, no other signs. */
+async function signFor(epoch: number, token?: string): Promise<AuthHeaders> {
+  const headers = await generateAuthHeaders(token);
+  if (!headers.authorization || epoch !== sessionEpoch) throw notSignedIn();
+  return headers;
+}
+
 /** Only a refused token is worth another attempt, and only with another token. */
 async function handleRetry(error: unknown, operation: ApolloLink.Operation): Promise<boolean> {
   if (!ServerError.is(error) || error.statusCode !== 401) return false;
   try {
-    const headers = await generateAuthHeaders();
+    const headers = await signFor(operation.getContext().epoch);
     // The stage that writes the headers stands before this one, and doesn't run again.
     operation.setContext(({ headers: former }) => ({ headers: { ...former, ...headers } }));
     return true;
@@ -34,9 +49,10 @@ async function handleRetry(error: unknown, operation: ApolloLink.Operation): Pro
 /** The part of the chain that signs requests for the signed-in customer. */
 export const createIdentityLink = (): ApolloLink =>
   ApolloLink.from([
-    new SetContextLink(async ({ headers }) => ({
-      headers: { ...headers, ...(await generateAuthHeaders(await getUserToken())) },
-    })),
+    new SetContextLink(async ({ headers }) => {
+      const epoch = sessionEpoch;
+      return { epoch, headers: { ...headers, ...(await signFor(epoch, await getUserToken())) } };
+    }),
     new RetryLink({
       delay: { initial: 300, max: 8000, jitter: false },
       attempts: { max: 3, retryIf: handleRetry },

@@ -4,7 +4,6 @@ import type { RootState } from '@/core/store/rootState';
 import { ACTION } from '@/core/store/vocabulary';
 import { resetAccountBookings } from '@/data/bookings/slice';
 import { deleteUserCredentials, logout } from '@/data/identity';
-import { raiseSessionEpoch } from '@/data/identity/sessionEpoch';
 
 import { updateUser } from './actions';
 
@@ -13,7 +12,6 @@ export const signOut =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {
     try {
-      raiseSessionEpoch();
       logout();
       dispatch(updateUser({ data: null }));
       dispatch(resetAccountBookings());

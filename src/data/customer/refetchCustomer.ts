@@ -23,25 +23,51 @@ export type RefetchedCustomer = { customer?: Customer; error?: ErrorLike };
 type RefetchOptions = {
   /** A refresh that nobody asked for must not take away what the service fails to say this time. */
   onlyWithoutErrors?: boolean;
+  /** The customer has just been changed, so an answer that is on its way may not know of it. */
+  afterChange?: boolean;
 };
 
-/** An answer without a customer knows nothing of her: the stored one stays. */
-export async function refetchCustomer({
-  onlyWithoutErrors = false,
-}: RefetchOptions = {}): Promise<RefetchedCustomer> {
-  const epoch = sessionEpoch;
+type CustomerAnswer = RefetchedCustomer & { shouldSwitchAltura: boolean };
+
+/** Counts what has changed the customer. Answers to questions from before a change are out of date. */
+let changes = 0;
+
+/** Every avatar on the screen asks at once, and one request serves them all. */
+let underWay: { epoch: number; changes: number; answer: Promise<CustomerAnswer> } | undefined;
+
+async function askForCustomer(): Promise<CustomerAnswer> {
   const { data, error } = await apolloClient.query({
     query: CustomerDocument,
     ...fromCustomerIdentity,
   });
-  const customer = data?.customer;
+  const customer = data?.customer ?? undefined;
+  const shouldSwitchAltura =
+    customer !== undefined &&
+    (await getLaunchDarklyFeatureFlagValue(LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem));
+  return { customer, error, shouldSwitchAltura };
+}
+
+function joinRequest(): Promise<CustomerAnswer> {
+  if (underWay?.epoch === sessionEpoch && underWay.changes === changes) return underWay.answer;
+  const answer = askForCustomer().finally(() => {
+    if (underWay?.answer === answer) underWay = undefined;
+  });
+  underWay = { epoch: sessionEpoch, changes, answer };
+  return answer;
+}
+
+/** An answer without a customer knows nothing of her: the stored one stays. */
+export async function refetchCustomer({
+  onlyWithoutErrors = false,
+  afterChange = false,
+}: RefetchOptions = {}): Promise<RefetchedCustomer> {
+  if (afterChange) changes += 1;
+  const asked = { epoch: sessionEpoch, changes };
+  const { customer, error, shouldSwitchAltura } = await joinRequest();
+  if (asked.epoch !== sessionEpoch) return {};
+  if (asked.changes !== changes) return refetchCustomer({ onlyWithoutErrors });
   if (!customer || (onlyWithoutErrors && error)) return { error };
 
-  const shouldSwitchAltura = await getLaunchDarklyFeatureFlagValue(
-    LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,
-  );
-  // The flag can take seconds, in which she may have signed out.
-  if (epoch !== sessionEpoch) return {};
   dispatch(updateUser({ data: customer, error: updateUserErrorCodes(error), shouldSwitchAltura }));
   return { customer, error };
 }
@@ -58,6 +84,7 @@ const withProfile = (customer: Customer, { profile, ...fields }: CustomerFields)
 export function patchCustomer(fields: CustomerFields): void {
   const { account, isLoyaltyServiceUnavailable } = getState().user;
   if (!account) return;
+  changes += 1;
   dispatch(
     updateUser({
       data: withProfile(account, fields),

@@ -51,6 +51,7 @@ beforeEach(async () => {
 async function signInAs({ email }: { email: string }) {
   const credentials = { email, password: SAMPLE_PASSWORD };
   const tokens = await logIn(credentials);
+  if (!tokens) throw new Error('Another sign-in came first');
   await setUserCredentials(credentials);
   await refetchCustomer();
   return tokens;
@@ -94,6 +95,50 @@ test('a refresh that nobody asked for keeps what a half answer leaves out', asyn
   await play({ kind: 'errors', service: 'identity', errors: [{ message: 'x' }] });
   await refetchCustomer({ onlyWithoutErrors: true });
   expect(getUser()).toBe(before);
+});
+
+describe('while the customer is asked for', () => {
+  const countRequests = async () =>
+    (await server.getRequests()).filter(name => name === 'customer').length;
+
+  beforeEach(async () => {
+    await signInAs(sampleCustomers.tier1);
+    await server.forgetRecords();
+  });
+
+  test('whoever asks too gets the same answer', async () => {
+    const answers = await Promise.all([refetchCustomer(), refetchCustomer()]);
+    expect(answers.map(({ customer }) => customer?.firstName)).toEqual(['Nora', 'Nora']);
+    expect(await countRequests()).toBe(1);
+  });
+
+  test.each([
+    ['on this phone', async () => patchCustomer({ firstName: 'Norma' }), 2],
+    ['at the service', () => refetchCustomer({ afterChange: true }), 3],
+  ])('a change %s makes the answer out of date', async (_, change, requests) => {
+    await play({ kind: 'hold', operation: 'customer', times: 1 });
+    const refetched = refetchCustomer();
+    await server.waitForHeld();
+    await change();
+    await server.letGo();
+    expect((await refetched).customer).toBeDefined();
+    expect(await countRequests()).toBe(requests);
+  });
+});
+
+test.each([
+  ['after a sign-out', () => store.dispatch(logoutUser())],
+  ['without one', async () => undefined],
+])('who signs in next %s never sees the former account', async (_, leave) => {
+  await signInAs(sampleCustomers.tier1);
+  await play({ kind: 'hold', operation: 'customer', times: 1 });
+  const late = refetchCustomer();
+  await server.waitForHeld();
+  await leave();
+  await signInAs(sampleCustomers.tier2);
+  await server.letGo();
+  await late;
+  expect(getUser().account?.email).toBe(sampleCustomers.tier2.email);
 });
 
 describe('signing out', () => {

@@ -25,6 +25,17 @@ export const isCognitoError = (error: unknown): error is CognitoError =>
 export const isUnathorisedError = (error: unknown): boolean =>
   isCognitoError(error) && error.code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION;
 
+const REFUSALS: readonly string[] = [
+  COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION,
+  COGNITO_EXCEPTIONS.USER_NOT_FOUND_EXCEPTION,
+  COGNITO_EXCEPTIONS.PASSWORD_RESET_REQUIRED_EXCEPTION,
+  COGNITO_EXCEPTIONS.USER_NOT_CONFIRMED_EXCEPTION,
+];
+
+/** The pool turns this customer away. A busy or broken pool says nothing of session or password. */
+export const isRefusal = (error: unknown): boolean =>
+  isCognitoError(error) && REFUSALS.includes(error.code);
+
 /** No answer came, so nothing is known about session or password. */
 export const isNetworkFailure = (error: unknown): boolean =>
   isCognitoError(error) && error.code === NETWORK_ERROR_CODE;

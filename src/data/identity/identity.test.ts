@@ -54,6 +54,11 @@ const later = (milliseconds: number) => jest.setSystemTime(Date.now() + millisec
 const play = (...faults: Fault[]) => server.change({ faults });
 const getCustomer = () => store.getState().user.account;
 
+const busy = {
+  status: 400,
+  body: JSON.stringify({ __type: 'TooManyRequestsException', message: 'Rate exceeded' }),
+};
+
 const getReports = async () =>
   (await server.getRecords())
     .filter(({ service }) => service === 'crashReports')
@@ -61,6 +66,7 @@ const getReports = async () =>
 
 async function signIn() {
   const tokens = await logIn(credentials);
+  if (!tokens) throw new Error('Another sign-in came first');
   await setUserCredentials(credentials);
   store.dispatch(updateUser({ data: nora }));
   await server.change({ scenario: 'everyday' });
@@ -111,6 +117,7 @@ describe('when the renewal is refused', () => {
 test.each<[string, Fault[]]>([
   ['no answer arrives', [{ kind: 'drop', service: 'userPool' }]],
   ['something else answers', [{ kind: 'answer', service: 'userPool', answer: { body: '<html>' } }]],
+  ['the pool is busy', [{ kind: 'answer', service: 'userPool', answer: busy }]],
   [
     'the renewal is refused, and no answer to the silent sign-in arrives',
     [{ kind: 'drop', operation: 'RespondToAuthChallenge' }],
@@ -147,11 +154,42 @@ test('a silent sign-in that ends after the sign-out changes nothing', async () =
   const silent = refreshSessionFromKeystore();
   await server.waitForHeld();
   await store.dispatch(logoutUser());
-  const { accessToken } = await logIn({ email: tomas.email, password: SAMPLE_PASSWORD });
+  const tokens = await logIn({ email: tomas.email, password: SAMPLE_PASSWORD });
   await server.letGo();
 
   expect(await silent).toBeUndefined();
-  expect(await getUserToken()).toBe(accessToken);
+  expect(await getUserToken()).toBe(tokens?.accessToken);
+});
+
+describe('somebody else who types a password', () => {
+  const other = { email: tomas.email, password: SAMPLE_PASSWORD };
+
+  test('takes the place of the customer only once the pool accepts it', async () => {
+    const { accessToken } = await signIn();
+    await expect(logIn({ ...other, password: 'x' })).rejects.toMatchObject({
+      code: 'NotAuthorizedException',
+    });
+    expect(await getUserToken()).toBe(accessToken);
+
+    const tokens = await logIn(other);
+    expect(tokens?.accessToken).toEqual(expect.any(String));
+    expect(await getUserToken()).toBe(tokens?.accessToken);
+    expect(await getUserCredentials()).toBeNull();
+  });
+
+  test.each<[string, Fault[]]>([
+    ['accepted', []],
+    ['refused', [{ kind: 'answer', operation: 'RespondToAuthChallenge', answer: { status: 400 } }]],
+  ])('is not disturbed by an earlier sign-in that is %s late', async (_, faults) => {
+    await play({ kind: 'hold', operation: 'RespondToAuthChallenge', times: 1 }, ...faults);
+    const late = logIn(credentials);
+    await server.waitForHeld();
+    await play();
+    const tokens = await logIn(other);
+    await server.letGo();
+    expect(await late).toBeUndefined();
+    expect(await getUserToken()).toBe(tokens?.accessToken);
+  });
 });
 
 describe('an account', () => {

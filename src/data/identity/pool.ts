@@ -5,12 +5,12 @@ import type { PoolUser, UserPool } from '@/platform/identityPool';
 import { openSessionNotes } from './sessionNotes';
 
 /** Serves the session that is open now: a handle from before a sign-out changes nothing after it. */
-export const getUserPool = (): UserPool =>
+export const getUserPool = (notes = openSessionNotes()): UserPool =>
   openUserPool({
     userPoolId: COGNITO_CONFIG.USER_POOL_ID,
     clientId: COGNITO_CONFIG.CLIENT_ID,
     endpoint: COGNITO_CONFIG.ENDPOINT,
-    notes: openSessionNotes(),
+    notes,
   });
 
 export const getCognitoUser = (name: string, pool: UserPool): PoolUser => pool.getUser(name);

@@ -24,12 +24,13 @@ function startApp(cid: string): typeof Identity {
 test('a restarted app finds its session without a network, another installation finds nothing', async () => {
   const server = await serveTests();
   const first = startApp('MOB-abcde-fghij');
-  const { accessToken } = await first.logIn(credentials);
+  const tokens = await first.logIn(credentials);
+  expect(tokens?.accessToken).toEqual(expect.any(String));
   await first.setUserCredentials(credentials);
   await server.change({ offline: true });
 
   const restarted = startApp('MOB-abcde-fghij');
-  expect(await restarted.getUserToken()).toBe(accessToken);
+  expect(await restarted.getUserToken()).toBe(tokens?.accessToken);
   expect(await restarted.getUserCredentials()).toEqual(credentials);
 
   const reinstalled = startApp('MOB-klmno-pqrst');

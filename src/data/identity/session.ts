@@ -4,12 +4,12 @@ import { updateUser } from '@/data/customer/actions';
 import { crashReports } from '@/platform/crashReports';
 import type { PoolUser, SessionTokens } from '@/platform/identityPool';
 
-import { getUserCredentials } from './credentials';
+import { deleteUserCredentials, getUserCredentials } from './credentials';
 import type { UserCredentials } from './credentials';
-import { isNetworkFailure, isUnathorisedError } from './errors';
+import { isNetworkFailure, isRefusal, isUnathorisedError } from './errors';
 import { getUserPool } from './pool';
-import { sessionEpoch } from './sessionEpoch';
-import { endSession, syncStorage } from './sessionNotes';
+import { raiseSessionEpoch, sessionEpoch } from './sessionEpoch';
+import { endSession, prepareSession, syncStorage } from './sessionNotes';
 
 /** Ends the session on this phone; the pool is told nothing. */
 export const logout = endSession;
@@ -18,9 +18,29 @@ export const logout = endSession;
 export const authenticateUser = (name: string, password: string): Promise<SessionTokens> =>
   getUserPool().getUser(name).authenticate(password);
 
-export function logIn({ email, password }: UserCredentials): Promise<SessionTokens> {
-  logout();
-  return authenticateUser(email, password);
+/**
+ * Signs in whoever typed her password; whoever was signed in before stays so until the pool has
+ * accepted it. Undefined when another sign-in or a sign-out came first, whatever the pool says.
+ */
+export async function logIn({
+  email,
+  password,
+}: UserCredentials): Promise<SessionTokens | undefined> {
+  raiseSessionEpoch();
+  const epoch = sessionEpoch;
+  const session = prepareSession();
+  try {
+    const tokens = await getUserPool(session.notes).getUser(email).authenticate(password);
+    if (epoch !== sessionEpoch) return undefined;
+    // With them a request of the former customer could sign him in again.
+    await deleteUserCredentials();
+    if (epoch !== sessionEpoch) return undefined;
+    session.begin();
+    return tokens;
+  } catch (error) {
+    if (epoch !== sessionEpoch) return undefined;
+    throw error;
+  }
 }
 
 /**
@@ -37,7 +57,7 @@ export async function refreshSessionFromKeystore(): Promise<SessionTokens | unde
     const tokens = await pool.getUser(credentials.email).authenticate(credentials.password);
     return epoch === sessionEpoch ? tokens : undefined;
   } catch (error) {
-    if (!isNetworkFailure(error)) pool.forgetSession();
+    if (isRefusal(error)) pool.forgetSession();
     throw error;
   }
 }
@@ -61,7 +81,7 @@ export async function getCognitoSession(user: PoolUser): Promise<SessionTokens |
   try {
     return await user.getSession();
   } catch (error) {
-    if (isNetworkFailure(error) || epoch !== sessionEpoch) return undefined;
+    if (!isRefusal(error) || epoch !== sessionEpoch) return undefined;
     if (isUnathorisedError(error)) return replaceRefusedSession();
     crashReports.captureError(error instanceof Error ? error : new Error(getErrorMessage(error)));
     loseCustomer();

@@ -3,6 +3,8 @@ import { getState } from '@/core/store/access';
 import type { SessionNotes } from '@/platform/identityPool';
 import { sessionKeystore } from '@/platform/keystore';
 
+import { raiseSessionEpoch } from './sessionEpoch';
+
 const KEY = 'identitySession';
 
 type Notes = Map<string, string>;
@@ -35,9 +37,8 @@ function follow(): void {
     );
 }
 
-/** The notes of the present session. After its end they are nobody's: what comes late changes nothing. */
-export function openSessionNotes(): SessionNotes {
-  const notes = current;
+/** Only the present session's notes reach the keystore. */
+function open(notes: Notes): SessionNotes {
   const change = (work: () => void) => {
     work();
     if (notes === current) follow();
@@ -50,9 +51,21 @@ export function openSessionNotes(): SessionNotes {
   };
 }
 
-export function endSession(): void {
-  current = new Map();
+function replaceSession(notes: Notes): void {
+  current = notes;
+  raiseSessionEpoch();
   follow();
+}
+
+/** The notes of the present session. After its end they are nobody's: what comes late changes nothing. */
+export const openSessionNotes = (): SessionNotes => open(current);
+
+export const endSession = (): void => replaceSession(new Map());
+
+/** Notes for somebody who is about to sign in. The present session lasts until hers begins. */
+export function prepareSession() {
+  const notes: Notes = new Map();
+  return { notes: open(notes), begin: () => replaceSession(notes) };
 }
 
 /** A text of ours is whole or missing; anything else is no session. */

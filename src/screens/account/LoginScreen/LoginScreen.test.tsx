@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { LoginScreen } from '@/core/navigation/names';
-import { deleteUserCredentials, getUserCredentials, logout } from '@/data/identity';
+import { deleteUserCredentials, getUserCredentials, getUserToken, logout } from '@/data/identity';
 
 import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
@@ -73,12 +73,13 @@ test.each<[string, Fault, string]>([
     "(CODE: 'PROFILE_MISMATCH')",
   ],
   ['no answer of the pool', { kind: 'drop', service: 'userPool' }, SERVICE_ERROR],
-])('after %s nothing is stored, and the form can be sent again', async (_, fault, text) => {
+])('after %s nobody is signed in, and the form can be sent again', async (_, fault, text) => {
   await play(fault);
   await signIn();
   await screen.findByText(text);
   expect(phone.store.getState().user.account).toBeNull();
   expect(await getUserCredentials()).toBeNull();
+  expect(await getUserToken()).toBeUndefined();
   expect(screen.getByRole('button', { name: 'Log in', busy: false })).toBeTruthy();
   expect(onEnablePremiumPass).not.toHaveBeenCalled();
 });

@@ -66,7 +66,7 @@ const UnconnectedLoginScreen = ({
   const { submit, isSubmitting } = useSubmit(form, async credentials => {
     Keyboard.dismiss();
     try {
-      await signIn(credentials);
+      if (!(await signIn(credentials))) return;
     } catch (error) {
       showFailure(error);
       return;

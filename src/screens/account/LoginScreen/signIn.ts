@@ -2,20 +2,31 @@ import { getErrorMessage } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
 import { SearchType } from '@/data/bookings/state';
 import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/bookings/thunks';
+import { updateUser } from '@/data/customer/actions';
 import { loadDigitalCard, refetchCustomer } from '@/data/customer/refetchCustomer';
-import { logIn, setUserCredentials } from '@/data/identity';
+import { logIn, logout, setUserCredentials } from '@/data/identity';
 import type { UserCredentials } from '@/data/identity';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
 import { crashReports } from '@/platform/crashReports';
 
 const FIRST_PAGE = { page: 1, limit: 10 };
 
-/** Fails with the first thing that goes wrong, and then nothing is stored. */
-export async function signIn(credentials: UserCredentials): Promise<void> {
-  await logIn(credentials);
+/**
+ * Fails with the first thing that goes wrong, and then nobody is signed in. False when another sign-in
+ * or a sign-out has come first: what happens next is no business of this one.
+ */
+export async function signIn(credentials: UserCredentials): Promise<boolean> {
+  if (!(await logIn(credentials))) return false;
+  const session = sessionEpoch;
   const { customer, error } = await refetchCustomer();
-  if (!customer) throw error ?? new Error('The answer holds no customer.');
+  if (session !== sessionEpoch) return false;
+  if (!customer) {
+    logout();
+    dispatch(updateUser({ data: null }));
+    throw error ?? new Error('The answer holds no customer.');
+  }
   void setUserCredentials(credentials);
+  return true;
 }
 
 async function loadCardImage(): Promise<void> {
