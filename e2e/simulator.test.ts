@@ -88,6 +88,13 @@ test('on a wide window the app stands in a phone frame, and the recorder shows w
   await app.waitForURL('**/');
   assert.equal(await app.evaluate(() => window.innerWidth), 390);
 
+  await app.getByRole('button', { name: 'OK' }).waitFor();
+  await page.getByLabel('Name').selectOption('ClubLevelsScreen');
+  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  const title = app.getByRole('heading', { name: 'ClubLevelsScreen' });
+  const top = await title.evaluate(heading => heading.getBoundingClientRect().top);
+  assert.ok(top > 47, 'the title stands below the status bar');
+
   await app.evaluate(() =>
     fetch('/_simulator/record', {
       method: 'POST',

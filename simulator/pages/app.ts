@@ -49,6 +49,22 @@ function followSettings(): void {
   );
 }
 
+/**
+ * A browser gives a framed page no safe areas. What pads itself by them gets here what the phone's bars
+ * take; an app without a frame can be told in its address, as in `?bars=47,34`.
+ */
+function keepClearOfBars(address: URL): void {
+  const frame = window.frameElement;
+  const style = document.head.appendChild(document.createElement('style'));
+  const follow = () => {
+    const bars = frame?.getAttribute('data-bars') ?? address.searchParams.get('bars') ?? '';
+    const [status = 0, home = 0] = bars.split(',').map(Number);
+    style.textContent = `[style*='safe-area-inset'] { padding: ${status}px 0 ${home}px !important }`;
+  };
+  follow();
+  window.addEventListener('resize', follow);
+}
+
 /** Plays the scenario that the address names. It must be in force before the bundle runs, so this waits. */
 function playScenario(address: URL): void {
   const scenario = address.searchParams.get('scenario');
@@ -67,6 +83,7 @@ function isAlone(): boolean {
 const address = new URL(window.location.href);
 playScenario(address);
 if (isAlone()) {
+  keepClearOfBars(address);
   shiftClock();
   followNetwork();
   followSettings();

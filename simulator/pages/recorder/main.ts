@@ -1,4 +1,5 @@
 import type { RecordedItem } from '../../world';
+import { setClock } from './bars';
 import { replaceContent } from './draw';
 import { drawPanels } from './panels/index';
 import { startPhone } from './phone';
@@ -25,6 +26,7 @@ function follow(): void {
     const world = read<WorldDescription>(event);
     replaceContent(controls, ...drawPanels(world));
     tellApps(world);
+    setClock(world.clockOffset);
   });
 }
 

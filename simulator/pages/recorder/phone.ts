@@ -1,10 +1,16 @@
+import { drawBars, resizeBars } from './bars';
+import type { Bars } from './bars';
 import { choice, draw } from './draw';
 import { ask } from './world';
 
-const sizes: Record<string, [width: number, height: number]> = {
-  small: [320, 568],
-  medium: [390, 844],
-  large: [430, 932],
+type Size = { width: number; height: number; bars: Bars };
+
+const medium: Size = { width: 390, height: 844, bars: { status: 47, home: 34 } };
+
+const sizes: Record<string, Size> = {
+  small: { width: 320, height: 568, bars: { status: 20, home: 0 } },
+  medium,
+  large: { width: 430, height: 932, bars: { status: 59, home: 34 } },
 };
 
 const sizeTitles = { small: 'Small', medium: 'Medium', large: 'Large' };
@@ -32,7 +38,13 @@ const SPACE_ABOVE_AND_BELOW = 110;
 /** The page's own address holds the choices, so that a reload or a colleague gets the same phone. */
 const address = new URL(window.location.href);
 const app = draw('iframe', { title: 'Corvanta' });
-const frame = draw('div', { className: 'frame' }, app);
+const notice = draw(
+  'p',
+  { className: 'building', role: 'status' },
+  'Building the app. The first time takes a minute.',
+);
+const screen = draw('div', { className: 'screen' }, app, notice, ...drawBars());
+const frame = draw('div', { className: 'frame' }, screen);
 
 function set(name: string, value: string): void {
   if (value === '') address.searchParams.delete(name);
@@ -40,11 +52,12 @@ function set(name: string, value: string): void {
   window.history.replaceState(null, '', address);
 }
 
-/** The iframe keeps its true size, which the app reads as its window; only the drawing shrinks. */
+/** The screen keeps its true size, which the app reads as its window; only the drawing shrinks. */
 function fit(): void {
-  const [width, height] = sizes[address.searchParams.get('size') ?? ''] ?? [390, 844];
+  const { width, height, bars } = sizes[address.searchParams.get('size') ?? ''] ?? medium;
   const scale = Math.min(1, (window.innerHeight - SPACE_ABOVE_AND_BELOW) / height);
-  Object.assign(app.style, {
+  resizeBars(app, bars);
+  Object.assign(screen.style, {
     width: `${width}px`,
     height: `${height}px`,
     transform: `scale(${scale})`,
@@ -55,7 +68,11 @@ function fit(): void {
 /** The app's window, where the page has room for the phone. */
 export const getApp = (): Window | null => app.contentWindow;
 
+/** The frame has loaded when the app's code runs. */
+app.addEventListener('load', () => (notice.hidden = true));
+
 function start(): void {
+  notice.hidden = false;
   app.src = `/${address.search}`;
 }
 

@@ -1,4 +1,5 @@
 import { Suspense } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { getStatesPage } from '@/components/shared/StatesPage';
 import { NavigationHost } from '@/core/navigation/host';
@@ -21,7 +22,9 @@ const getRoot = () => {
   const ProvidedPage = WithScreenProviders(store, () => <StatesPage />);
   return () => (
     <Suspense fallback={null}>
-      <ProvidedPage componentId="states" />
+      <SafeAreaProvider>
+        <ProvidedPage componentId="states" />
+      </SafeAreaProvider>
     </Suspense>
   );
 };

@@ -18,6 +18,7 @@ import type {
 } from '@react-navigation/native-stack';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import type { CSSProperties, ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { slide } from './slide.web';
 import type { Away } from './slide.web';
@@ -75,6 +76,7 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
     setDrawn({ layers, move: getMove(drawn.layers, layers) });
   }
 
+  const insets = useSafeAreaInsets();
   const { move } = drawn;
   const all = move?.isLeaving ? [...layers, move.layer] : layers;
   const stack = useRef<HTMLDivElement>(null);
@@ -119,7 +121,7 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
             style={{ ...styles.layer, visibility: isCovered ? 'hidden' : undefined }}
           >
             <div style={layer.isSheet ? styles.veil : styles.lightVeil} />
-            <div style={layer.isSheet ? styles.sheet : styles.layer}>
+            <div style={layer.isSheet ? { ...styles.sheet, top: insets.top + 12 } : styles.layer}>
               <Scene>{descriptors[layer.key]?.render()}</Scene>
               {isTop && at > 0 && layer.canSwipe && (
                 <SwipeHandle isSheet={layer.isSheet} onLeave={goBackFrom} />
@@ -149,5 +151,5 @@ const styles = {
   layer: fill,
   veil: { ...fill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   lightVeil: { ...fill, backgroundColor: 'rgba(0, 0, 0, 0.12)' },
-  sheet: { ...fill, top: 12, borderRadius: '12px 12px 0 0' },
+  sheet: { ...fill, borderRadius: '12px 12px 0 0' },
 } satisfies Record<string, CSSProperties>;

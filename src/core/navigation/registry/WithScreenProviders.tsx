@@ -1,11 +1,11 @@
 import { ApolloProvider } from '@apollo/client/react';
 import type { ComponentType } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { FeedbackStateProvider } from '@/components/shared/FeedbackMessage';
 import type { store as theStore } from '@/core/store/store';
 import { createApolloClient } from '@/data/clients/createApolloClient';
+import { ScreenSafeArea } from '@/platform/safeArea';
 
 import { NavigationContext } from '../useNavigation';
 
@@ -22,9 +22,9 @@ export const WithScreenProviders = <Props extends { componentId: string }>(
       <ApolloProvider client={screenGraphQLClient}>
         <Provider store={store}>
           <FeedbackStateProvider>
-            <SafeAreaProvider style={{ height: '100%' }}>
+            <ScreenSafeArea style={{ height: '100%' }}>
               <Screen {...props} />
-            </SafeAreaProvider>
+            </ScreenSafeArea>
           </FeedbackStateProvider>
         </Provider>
       </ApolloProvider>
