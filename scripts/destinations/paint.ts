@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
@@ -19,8 +19,8 @@ const page = (drawing: string) =>
 export type Paint = (drawing: string, file: string, density: number) => Promise<void>;
 
 /**
- * Lends a browser that turns drawings into files. A palette of 256 colours keeps a PNG at a third of
- * its size, and flat drawings lose nothing by it.
+ * Lends a browser that turns drawings into files. A palette of 256 colours keeps most drawings at
+ * a third of their size and costs nothing that one can see; a plain fade is smaller without.
  */
 export async function withPaint(work: (paint: Paint) => Promise<void>): Promise<void> {
   const server = await startBrowser();
@@ -36,11 +36,13 @@ export async function withPaint(work: (paint: Paint) => Promise<void>): Promise<
     const shot = sharp(await tab.locator('svg').first().screenshot({ omitBackground: true }));
     const path = join(ASSETS, file);
     mkdirSync(dirname(path), { recursive: true });
-    await (
-      file.endsWith('.jpg')
-        ? shot.jpeg({ quality: 82, mozjpeg: true })
-        : shot.png({ palette: true, effort: 10, dither: 0.7 })
-    ).toFile(path);
+    if (file.endsWith('.jpg')) {
+      await shot.jpeg({ quality: 82, mozjpeg: true }).toFile(path);
+      return;
+    }
+    const full = await shot.png({ effort: 10, palette: false }).toBuffer();
+    const indexed = await shot.png({ effort: 10, palette: true, dither: 0.7 }).toBuffer();
+    writeFileSync(path, indexed.length < full.length ? indexed : full);
   });
   await server.close();
 }

@@ -1,0 +1,1 @@
+export { TierCardArt } from './TierCardArt';
