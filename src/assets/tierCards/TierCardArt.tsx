@@ -11,7 +11,7 @@ export const TierCardArt = ({ tier }: { tier: keyof typeof tierCards }) => (
     height="100%"
     viewBox={`0 0 ${CARD_WIDTH} ${CARD_HEIGHT}`}
     preserveAspectRatio="xMinYMid slice"
-    style={StyleSheet.absoluteFill}
+    style={[StyleSheet.absoluteFill]}
   >
     {tierCards[tier].map(({ path, colour }) => (
       <Path key={path} d={path} fill={colour} />
