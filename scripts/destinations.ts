@@ -1,12 +1,14 @@
+import { clubCards, clubLogos } from './destinations/club';
 /**
  * Draws all pictures with a landscape or a landmark: `npx tsx scripts/destinations.ts`, or only some
  * of them by the beginning of their path: `… destinations.ts accountHeaders widgets/attractions/p`.
  */
 import { withPaint } from './destinations/paint';
+import { partners } from './destinations/partners';
 import { places } from './destinations/places';
 import { drawScene, type Format } from './destinations/scene';
 import { drawTile } from './destinations/tile';
-import { drawValley, tiers } from './destinations/valley';
+import { drawValley } from './destinations/valley';
 
 type PlaceName = keyof typeof places;
 
@@ -111,7 +113,8 @@ const attractions = {
   rotterdam: places.rotterdam.attraction,
 };
 
-const drawings: Record<string, string> = Object.fromEntries([
+/** Drawn with three pixels for each point, since the app sets their size itself. */
+const scenes: Record<string, string> = Object.fromEntries([
   ...Object.entries(heroes).map(([file, place]) => [
     `bookingDetails/${file}`,
     drawScene(places[place], hero),
@@ -128,14 +131,29 @@ const drawings: Record<string, string> = Object.fromEntries([
     `widgets/attractions/${file}.png`,
     drawTile(attraction),
   ]),
-  ...tiers.map(tier => [`accountHeaders/${tier}.png`, drawValley(tier)]),
+  ...(['ambrelle', 'dorance', 'velline', 'sorane'] as const).map(tier => [
+    `accountHeaders/${tier}.png`,
+    drawValley(tier),
+  ]),
+  ['clubCorvanta/loyaltyNonMember.jpg', drawValley('club', 178)],
+  ...Object.entries(clubCards),
+  ...Object.entries(partners).map(([partner, drawing]) => [
+    `partnerOffers/${partner}.jpg`,
+    drawing,
+  ]),
 ]);
 
 const folders = process.argv.slice(2);
+const isWanted = ([file]: [string, string]) =>
+  folders.length === 0 || folders.some(folder => file.startsWith(folder));
 
 void withPaint(async paint => {
-  for (const [file, drawing] of Object.entries(drawings)) {
-    if (folders.length > 0 && !folders.some(folder => file.startsWith(folder))) continue;
+  for (const [file, drawing] of Object.entries(scenes).filter(isWanted)) {
     await paint(drawing, file, 3);
+  }
+  for (const [file, drawing] of Object.entries(clubLogos).filter(isWanted)) {
+    for (const density of [1, 2, 3]) {
+      await paint(drawing, `${file}${density === 1 ? '' : `@${density}x`}.png`, density);
+    }
   }
 });

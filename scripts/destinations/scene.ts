@@ -2,7 +2,7 @@ import { area, box, chance, disc, line, many } from './shapes';
 import { EDGE } from './town';
 
 /** From the top of the sky down to the horizon, and the light of its sun or moon. */
-const skies = {
+export const skies = {
   morning: { colours: ['#1B4FC0', '#5B8DEB', '#BFD3F7', '#FFE9C9'], light: '#FFF8E4' },
   evening: { colours: ['#14307F', '#5A4DB0', '#D677B4', '#FFA98F', '#FFD79A'], light: '#FFEDB8' },
   night: { colours: ['#071A4E', '#16388C', '#4A62C4', '#9C8FE0'], light: '#FFF6D8' },

@@ -2,10 +2,8 @@ import { stars, train } from './scene';
 import { box, disc, many, type Material } from './shapes';
 import { EDGE, hills, pines } from './town';
 
-const VALLEY = { width: 390, height: 210 };
-
-/** The height of the rails. What lies more than a hand below them hides behind cards. */
-const RAILS = 104;
+const width = 390;
+const height = 210;
 
 type TimeOfDay = {
   /** From the top down to the horizon. */
@@ -20,8 +18,16 @@ type TimeOfDay = {
   hasStars?: boolean;
 };
 
-/** One valley at four times of day, each in the colours of a tier of the club. */
+/** One valley at several times of day: each tier of the club has its own, and so has the club. */
 const timesOfDay = {
+  club: {
+    sky: ['#0A2A78', '#2F3F9F', '#7A4FA8', '#E58BA6'],
+    light: { x: 150, y: 30, colour: '#FFE6A8' },
+    land: ['#7C6CC4', '#5A57B4', '#33459A', '#12357F'],
+    viaduct: { plain: '#0D2460', lit: '#7C93DC' },
+    trees: { lit: '#1F418F', plain: '#122C6B', shade: '#0A1F56' },
+    ground: '#00286A',
+  },
   ambrelle: {
     sky: ['#2C7BFF', '#7FB4FF', '#CFE4FF', '#FFF1D6'],
     light: { x: 96, y: 40, colour: '#FFF8E2' },
@@ -66,11 +72,11 @@ const viaduct = ({ plain, lit }: TimeOfDay['viaduct']) =>
   many(34, index => box(index * 30 - EDGE + 1, -90, 1.6, 78, lit)) +
   box(-EDGE, -1.5, 2 * EDGE, 2.6, lit);
 
-type Tier = keyof typeof timesOfDay;
-
-export const tiers = Object.keys(timesOfDay) as Tier[];
-
-export function drawValley(tier: Tier): string {
+/**
+ * The rails run so far below the upper edge: by default in the middle, since the lower part hides
+ * behind cards.
+ */
+export function drawValley(time: keyof typeof timesOfDay, rails = 104): string {
   const {
     sky,
     light,
@@ -79,8 +85,7 @@ export function drawValley(tier: Tier): string {
     trees,
     ground,
     hasStars,
-  }: TimeOfDay = timesOfDay[tier];
-  const { width, height } = VALLEY;
+  }: TimeOfDay = timesOfDay[time];
   const stops = sky
     .map((colour, index) => `<stop offset="${index / (sky.length - 1)}" stop-color="${colour}"/>`)
     .join('');
@@ -90,8 +95,8 @@ export function drawValley(tier: Tier): string {
 <linearGradient id="sky" x2="0" y2="1">${stops}</linearGradient>
 <linearGradient id="ground" x2="0" y2="1"><stop stop-color="${ground}" stop-opacity="0"/><stop offset="1" stop-color="${ground}"/></linearGradient>
 </defs>
-<rect width="${width}" height="${RAILS + 12}" fill="url(#sky)"/>
-<g transform="translate(${width / 2} ${RAILS}) scale(${scale} ${-scale})">
+<rect width="${width}" height="${rails + 12}" fill="url(#sky)"/>
+<g transform="translate(${width / 2} ${rails}) scale(${scale} ${-scale})">
 ${hasStars ? `<g transform="translate(0 -60)">${stars}</g>` : ''}
 ${disc(light.x, light.y, 58, `${light.colour}22`)}${disc(light.x, light.y, 42, `${light.colour}44`)}${disc(light.x, light.y, 25, light.colour)}
 <g transform="translate(0 -20)">${hills([70, 46, 84, 50, 62, 40, 74, 52, 90], land[0])}${hills([30, 52, 34, 60, 30, 26, 48, 66, 40], land[1])}${box(-EDGE, -120, 2 * EDGE, 121, land[1])}</g>
@@ -100,6 +105,6 @@ ${viaduct(bridge)}${train}
 <g transform="translate(0 -74)">${pines(-EDGE, -110, 40, trees)}${pines(130, EDGE, 40, trees)}</g>
 <g transform="translate(0 -130)">${hills([104, 116, 86, 64, 40, 52, 80, 112, 96], land[3])}</g>
 </g>
-<rect y="${height - 90}" width="${width}" height="90" fill="url(#ground)"/>
+<rect y="${rails + 16}" width="${width}" height="${height - rails - 16}" fill="url(#ground)"/>
 </svg>`;
 }
