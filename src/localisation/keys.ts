@@ -386,6 +386,7 @@ export interface KeysByGroup {
     | 'verifyEmail.info'
     | 'verifyEmail.changeEmail'
     | 'verifyEmail.openEmailApp'
+    | 'verifyEmail.chooseEmailApp'
     | 'verifyEmail.notReceived'
     | 'verifyEmail.reSendEmail'
     | 'verifyEmail.successFeedback'

@@ -131,6 +131,7 @@ export const signIn: Translation<'signIn'> = {
   'verifyEmail.info': CHECK_INBOX,
   'verifyEmail.changeEmail': 'E-Mail-Adresse ändern',
   'verifyEmail.openEmailApp': 'E-Mail-App öffnen',
+  'verifyEmail.chooseEmailApp': 'Welche App möchten Sie öffnen?',
   'verifyEmail.notReceived': 'Keine E-Mail erhalten?',
   'verifyEmail.reSendEmail': 'Erneut senden',
   'verifyEmail.successFeedback': 'Ihre E-Mail-Adresse ist bestätigt',

@@ -135,6 +135,7 @@ export const signIn: Translation<'signIn'> = {
   'verifyEmail.info': CHECK_INBOX,
   'verifyEmail.changeEmail': 'Changer d’adresse e-mail',
   'verifyEmail.openEmailApp': 'Ouvrir la messagerie',
+  'verifyEmail.chooseEmailApp': 'Quelle application souhaitez-vous ouvrir ?',
   'verifyEmail.notReceived': 'Pas reçu l’e-mail ?',
   'verifyEmail.reSendEmail': 'Renvoyer',
   'verifyEmail.successFeedback': 'Votre adresse e-mail est confirmée',

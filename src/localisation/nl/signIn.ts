@@ -133,6 +133,7 @@ export const signIn: Translation<'signIn'> = {
   'verifyEmail.info': CHECK_INBOX,
   'verifyEmail.changeEmail': 'E-mailadres wijzigen',
   'verifyEmail.openEmailApp': 'E-mailapp openen',
+  'verifyEmail.chooseEmailApp': 'Welke app wil je openen?',
   'verifyEmail.notReceived': 'Geen e-mail gekregen?',
   'verifyEmail.reSendEmail': 'Opnieuw sturen',
   'verifyEmail.successFeedback': 'Je e-mailadres is bevestigd',

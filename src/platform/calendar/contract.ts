@@ -10,5 +10,5 @@ export type CalendarEvent = {
 /** What the traveller did; Android never tells, and says "DONE". */
 export type CalendarAnswer = { action: 'SAVED' | 'CANCELED' | 'DELETED' | 'DONE' };
 
-/** Offers the event in the system's own form, so the app needs no access to the calendar. */
+/** Offers the event in the system's own form; only older iPhones ask for access to the calendar. */
 export type PresentCalendarEvent = (event: CalendarEvent) => Promise<CalendarAnswer>;

@@ -1,4 +1,10 @@
-import { CalendarDialogResultActions, createEventInCalendarAsync } from 'expo-calendar/legacy';
+import {
+  CalendarDialogResultActions,
+  createEventInCalendarAsync,
+  requestCalendarPermissionsAsync,
+} from 'expo-calendar/legacy';
+
+import { isIOS, PLATFORM_VERSION } from '@/config/device';
 
 import type { CalendarAnswer, PresentCalendarEvent } from './contract';
 
@@ -8,7 +14,13 @@ const ACTIONS: Record<string, CalendarAnswer['action']> = {
   [CalendarDialogResultActions.deleted]: 'DELETED',
 };
 
+/** Before iOS 17 even the system's own form opens only for an app that may read the calendar. */
+const needsAccess = isIOS && parseInt(String(PLATFORM_VERSION), 10) < 17;
+
 export const presentCalendarEvent: PresentCalendarEvent = async event => {
+  if (needsAccess && !(await requestCalendarPermissionsAsync()).granted) {
+    return { action: 'CANCELED' };
+  }
   const { action } = await createEventInCalendarAsync(event);
   return { action: ACTIONS[action] ?? 'DONE' };
 };

@@ -1,5 +1,7 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 
+import { getCurrentLocale } from '@/localisation';
+
 import type { DateChoice, InlineCalendarProps } from './contract';
 
 /** An iPhone's calendar, drawn where it is placed. */
@@ -9,6 +11,7 @@ export function InlineCalendar({ onChoose, ...calendar }: InlineCalendarProps) {
       {...calendar}
       mode="date"
       display="inline"
+      locale={getCurrentLocale()}
       onValueChange={(_, day) => onChoose(day)}
     />
   );

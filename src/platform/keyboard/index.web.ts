@@ -1,2 +1,2 @@
 /** Browsers keep the focused field in view themselves. */
-export { Fragment as KeyboardProvider } from 'react';
+export { Fragment as AboveKeyboard, Fragment as KeyboardProvider } from 'react';

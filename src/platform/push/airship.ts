@@ -15,6 +15,8 @@ export const airshipPush: Push = {
         urlAllowList: ['*'],
         inProduction: isProduction,
         isChannelCaptureEnabled: true,
+        // Drawn into the Android project beside the app's own icon.
+        android: { notificationConfig: { icon: 'notification_icon', accentColor: '#FF00286A' } },
         enabledFeatures: [
           Feature.Analytics,
           Feature.InAppAutomation,

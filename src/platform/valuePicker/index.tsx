@@ -95,7 +95,8 @@ export function ValueList<Value>({
 }
 
 const styles = StyleSheet.create({
-  unseen: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // TalkBack skips what has no opacity at all.
+  unseen: { ...StyleSheet.absoluteFill, opacity: 0.01 },
   page: { flex: 1 },
   sheet: { backgroundColor: '#F2F2F2', paddingBottom: 24 },
   toolbar: { alignItems: 'flex-end', padding: 8, borderBottomWidth: StyleSheet.hairlineWidth },

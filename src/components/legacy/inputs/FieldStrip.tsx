@@ -18,6 +18,7 @@ import {
 } from '@/components/legacy/LegacyCorvantaText';
 import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
+import { Colours } from '@/components/shared/tokens';
 
 import type { OwnedFieldProps } from './OwnedField';
 import { getShownText } from './shownText';
@@ -75,6 +76,7 @@ export function FieldStrip({
       )}
       <TextInput
         ref={field}
+        placeholderTextColor={Colours.Greyscale.SteelGrey}
         {...getSpokenField({ label: accessibilityLabel || label, isError })}
         {...getShownText({ value, maxLength, errorMessage, showErrorMessage })}
         {...input}

@@ -13,6 +13,7 @@ import {
 } from '@/components/legacy/LegacyCorvantaText';
 import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
+import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 import { spokenAs } from '@/platform/roles';
@@ -109,6 +110,7 @@ class PasswordField extends OwnedField<
           )}
           <TextInput
             ref={this.field}
+            placeholderTextColor={Colours.Greyscale.SteelGrey}
             {...getSpokenField({
               label: accessibilityLabel || label || undefined,
               isError: hasFault,

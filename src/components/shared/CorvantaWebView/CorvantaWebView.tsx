@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { isIOS } from '@/config/device';
 import { isOperatorPage } from '@/config/operatorPages';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { WebView } from '@/platform/webView';
 import type { PageMessage, PageRequest, WebViewProps } from '@/platform/webView/contract';
 
@@ -77,19 +78,21 @@ export function CorvantaWebView({
   return (
     <View testID="webview-wrapper" style={styles.wrapper}>
       {isReady ? (
-        <WebView
-          {...phoneSettings}
-          {...(prepared?.tokens !== undefined && writeTokenScripts(prepared.tokens))}
-          testID="webview"
-          source={source}
-          cacheEnabled={false}
-          incognito={incognito}
-          enableApplePay={containsPayment && isIOS}
-          renderLoading={Loading}
-          onMessage={relay}
-          onError={event => reportLoadFailure(event, page)}
-          onHttpError={event => reportHttpError(event, page)}
-        />
+        <AboveKeyboard>
+          <WebView
+            {...phoneSettings}
+            {...(prepared?.tokens !== undefined && writeTokenScripts(prepared.tokens))}
+            testID="webview"
+            source={source}
+            cacheEnabled={false}
+            incognito={incognito}
+            enableApplePay={containsPayment && isIOS}
+            renderLoading={Loading}
+            onMessage={relay}
+            onError={event => reportLoadFailure(event, page)}
+            onHttpError={event => reportHttpError(event, page)}
+          />
+        </AboveKeyboard>
       ) : (
         <CorvantaLoader />
       )}

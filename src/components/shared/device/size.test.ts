@@ -1,14 +1,24 @@
 import type * as DeviceSize from '.';
 
-type Phone = { width?: number; height: number; isIOS?: boolean; isIPad?: boolean };
+type Phone = {
+  width?: number;
+  height: number;
+  isIOS?: boolean;
+  isIPad?: boolean;
+  /** Known on phones only, not in a browser. */
+  statusBar?: number;
+};
 
 /** The window is read once, at load, so every phone needs the modules anew. */
-function loadOn({ width = 375, height, isIOS = true, isIPad = false }: Phone) {
+function loadOn({ width = 375, height, isIOS = true, isIPad = false, statusBar }: Phone) {
   jest.resetModules();
   jest.doMock('@/config/device', () => ({ isIOS, isIPad, isAndroid: !isIOS }));
   jest.doMock('react-native', () => ({
     Dimensions: { get: () => ({ width, height }) },
     StatusBar: { currentHeight: undefined },
+  }));
+  jest.doMock('react-native-safe-area-context', () => ({
+    initialWindowMetrics: statusBar === undefined ? null : { insets: { top: statusBar } },
   }));
   return require('.') as typeof DeviceSize;
 }
@@ -24,9 +34,11 @@ test.each([
 });
 
 test.each<[string, Phone, boolean]>([
-  ['a notched iPhone', { height: 812 }, true],
-  ['a notched iPhone in landscape', { width: 896, height: 414 }, true],
-  ['an older iPhone', { height: 667 }, false],
+  ['a notched iPhone in the browser', { height: 812 }, true],
+  ['a notched iPhone in the browser, in landscape', { width: 896, height: 414 }, true],
+  ['an older iPhone in the browser', { height: 667 }, false],
+  ['an iPhone with an island, of whatever height', { height: 874, statusBar: 62 }, true],
+  ['an iPhone with a home button', { height: 667, statusBar: 20 }, false],
   ['an iPad of the same height', { height: 812, isIPad: true }, false],
   ['an Android phone of the same height', { height: 812, isIOS: false }, false],
 ])('%s', (_, phone, isNotched) => {
