@@ -1,40 +1,70 @@
 import type { ExpoConfig } from 'expo/config';
 
+import permissionTexts from './scripts/permissionTexts';
+import { findServices } from './scripts/services';
 import { readSettings } from './scripts/settings';
 
-const {
-  APP_VERSION,
-  FIREBASE_ANDROID_FILE: androidFirebase,
-  FIREBASE_IOS_FILE: iosFirebase,
-  GOOGLE_MAPS_ANDROID_KEY: mapsKey,
-} = readSettings();
+const settings = readSettings();
+const services = findServices(settings);
+const mapsKey = settings.GOOGLE_MAPS_ANDROID_KEY;
 
 const NAVY = '#00286A';
 
-/** Firebase's plugin stops the build without its two service files. */
-const hasFirebase = Boolean(androidFirebase && iosFirebase);
+/** The system's own questions, forms and sheets speak the traveller's language only if the app does. */
+const { en, ...translations } = permissionTexts;
+const locales = Object.fromEntries(
+  Object.entries(translations).map(([language, { location, tracking, calendar }]) => [
+    language,
+    {
+      ios: {
+        NSLocationWhenInUseUsageDescription: location,
+        NSUserTrackingUsageDescription: tracking,
+        NSCalendarsUsageDescription: calendar,
+        NSCalendarsFullAccessUsageDescription: calendar,
+      },
+    },
+  ]),
+);
 
-/** On iPhones its pods build only as static frameworks, and then not from Swift packages. */
-const firebase: ExpoConfig['plugins'] = hasFirebase
-  ? [
-      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-      ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-    ]
-  : [];
+/** What a service's native half needs beyond being linked. */
+const servicePlugins: NonNullable<ExpoConfig['plugins']> = [];
+if (services.crashReports) servicePlugins.push('@sentry/react-native');
+if (services.firebase) {
+  // Its pods build beside Expo's only as static frameworks, and then not as Swift packages.
+  servicePlugins.push(
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  );
+}
+if (services.tagManagement) {
+  // Its libraries for Android have a repository of their own, and linking finds one of its two pods.
+  servicePlugins.push([
+    'expo-build-properties',
+    {
+      android: { extraMavenRepos: ['https://maven.tealiumiq.com/android/releases/'] },
+      ios: {
+        extraPods: [
+          { name: 'tealium-react-native-swift', path: '../node_modules/tealium-react-native' },
+        ],
+      },
+    },
+  ]);
+}
 
 const config: ExpoConfig = {
   name: 'Corvanta',
   slug: 'corvanta',
   scheme: 'corvanta',
-  version: APP_VERSION,
+  version: settings.APP_VERSION,
   orientation: 'portrait',
   // The app has no dark colours, so the system's dialogs and fields stay light as well.
   userInterfaceStyle: 'light',
   icon: './src/assets/brand/appIcon.png',
+  locales,
   ios: {
     bundleIdentifier: 'com.example.corvanta',
     supportsTablet: false,
-    googleServicesFile: iosFirebase || undefined,
+    googleServicesFile: services.firebase ? settings.FIREBASE_IOS_FILE : undefined,
     infoPlist: {
       LSApplicationQueriesSchemes: ['tel', 'telprompt', 'mailto', 'itms-apps', 'maps'],
     },
@@ -43,44 +73,50 @@ const config: ExpoConfig = {
     package: 'com.example.corvanta',
     // A copy in the cloud would bring the former owner's customer and bookings to another phone.
     allowBackup: false,
-    googleServicesFile: androidFirebase || undefined,
+    googleServicesFile: services.firebase ? settings.FIREBASE_ANDROID_FILE : undefined,
     config: mapsKey ? { googleMaps: { apiKey: mapsKey } } : undefined,
     adaptiveIcon: {
       foregroundImage: './src/assets/brand/appIconForeground.png',
       backgroundColor: NAVY,
     },
+    // Packages ask for these, but the app only uses the calendar's own form and its own folders.
+    blockedPermissions: [
+      'android.permission.READ_CALENDAR',
+      'android.permission.WRITE_CALENDAR',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
   plugins: [
     './scripts/native-projects',
     [
       'expo-splash-screen',
-      { image: './src/assets/brand/splash@3x.png', imageWidth: 218, backgroundColor: NAVY },
+      {
+        image: './src/assets/brand/splash@3x.png',
+        imageWidth: 218,
+        backgroundColor: NAVY,
+        // Android shows only what lies in a circle of 192 points.
+        android: { imageWidth: 180 },
+      },
     ],
+    ['expo-localization', { supportedLocales: { ios: Object.keys(permissionTexts) } }],
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Your location shows you the stations that are nearest.',
+        locationWhenInUsePermission: en.location,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
       },
     ],
-    [
-      'expo-tracking-transparency',
-      { userTrackingPermission: 'This helps us to show you offers that suit your journeys.' },
-    ],
-    [
-      'expo-calendar',
-      {
-        calendarPermission: 'This lets you add your journeys to your calendar.',
-        remindersPermission: false,
-      },
-    ],
-    'expo-notifications',
+    ['expo-tracking-transparency', { userTrackingPermission: en.tracking }],
+    ['expo-calendar', { calendarPermission: en.calendar, remindersPermission: false }],
+    ['expo-notifications', { icon: './src/assets/brand/notificationIcon.png', color: NAVY }],
     'react-native-email-link',
     ['expo-secure-store', { faceIDPermission: false }],
-    ...firebase,
+    ...servicePlugins,
   ],
 };
 

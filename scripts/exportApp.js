@@ -17,7 +17,13 @@ function exportApp({ project = root, platform = 'web' } = {}) {
   execFileSync(process.execPath, [expo, 'export', '--platform', platform, '--output-dir', folder], {
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      SIMULATED_SERVICES: 'allowed',
+    },
   });
   return folder;
 }

@@ -14,7 +14,9 @@ function withQueries(config) {
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       data: [{ $: { 'android:scheme': scheme } }],
     }));
-    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    // One element holds them all: Android's build tools refuse a second.
+    const [queries = {}] = manifest.queries ?? [];
+    manifest.queries = [{ ...queries, intent: [...(queries.intent ?? []), ...intent] }];
     return manifestConfig;
   });
 }

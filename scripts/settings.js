@@ -28,4 +28,8 @@ function readSettings(folder = root) {
   return { ...known, ...own };
 }
 
-module.exports = { readSettings };
+/** The settings whose address belongs to the server that the app came from. */
+const findRelativeAddresses = settings =>
+  Object.keys(settings).filter(key => settings[key].startsWith('/') && !key.endsWith('_FILE'));
+
+module.exports = { findRelativeAddresses, readSettings };

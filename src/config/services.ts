@@ -1,5 +1,4 @@
 import { atAppServer } from './appServer';
-import { isAndroid } from './device';
 import { setting } from './setting';
 
 /** The operator's own services. */
@@ -29,11 +28,10 @@ export const CONDUCTRICS_URL = setting(BUILD_SETTINGS.CONDUCTRICS_URL);
 /** "Staging" and "Production" are tracked by tag management; any other text is not. */
 export const ANALYTICS_ENVIRONMENT = setting(BUILD_SETTINGS.ANALYTICS_ENVIRONMENT);
 
-/** Firebase takes its keys from a file of its own for each system. */
+/** Firebase takes its keys from a file for each system, and a build has both or none. */
 export const HAS_FIREBASE =
-  (isAndroid
-    ? setting(BUILD_SETTINGS.FIREBASE_ANDROID_FILE)
-    : setting(BUILD_SETTINGS.FIREBASE_IOS_FILE)) !== '';
+  setting(BUILD_SETTINGS.FIREBASE_ANDROID_FILE) !== '' &&
+  setting(BUILD_SETTINGS.FIREBASE_IOS_FILE) !== '';
 
 export const HAS_TEALIUM = setting(BUILD_SETTINGS.TEALIUM_ENABLED) !== '';
 

@@ -1,0 +1,177 @@
+// Writes the native projects, once without keys and once with keys for every service, and compares
+// them with `native-projects.expected.js`. Nothing is built.
+const { execFile } = require('node:child_process');
+const fs = require('node:fs');
+const { tmpdir } = require('node:os');
+const path = require('node:path');
+const { isDeepStrictEqual, promisify } = require('node:util');
+
+const sharp = require('sharp');
+
+const expected = require('./native-projects.expected');
+
+const root = path.resolve(__dirname, '..');
+const run = promisify(execFile);
+
+/** All that a native project is written from. */
+const SOURCES = [
+  '.env.example',
+  'app.config.ts',
+  'package.json',
+  'react-native.config.js',
+  'scripts',
+  'src/assets',
+];
+
+const SAMPLE_KEYS = `
+SENTRY_DNS=https://key@reports.example/1
+AIRSHIP_APP_KEY=key
+AIRSHIP_SECRET=secret
+TEALIUM_ENABLED=yes
+FIREBASE_ANDROID_FILE=google-services.json
+FIREBASE_IOS_FILE=GoogleService-Info.plist
+`;
+
+async function writeProjects(folder, keys) {
+  for (const source of SOURCES) {
+    fs.cpSync(path.join(root, source), path.join(folder, source), { recursive: true });
+  }
+  fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
+  fs.writeFileSync(path.join(folder, '.env'), keys);
+  fs.writeFileSync(path.join(folder, 'google-services.json'), '{}');
+  fs.writeFileSync(path.join(folder, 'GoogleService-Info.plist'), '<plist><dict/></plist>');
+  await runExpo(folder, 'expo/bin/cli', 'prebuild', '--no-install');
+}
+
+/** Answers what the command prints. */
+async function runExpo(folder, command, ...options) {
+  const { stdout } = await run(process.execPath, [require.resolve(command), ...options], {
+    cwd: folder,
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_GIT_STATUS: '1' },
+    maxBuffer: 2 ** 26,
+  });
+  return stdout;
+}
+
+const findAll = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found);
+
+const sorted = values => [...new Set(values)].sort((one, other) => (one < other ? -1 : 1));
+
+const readList = (plist, key) => {
+  const [list = ''] = findAll(plist, new RegExp(`<key>${key}</key>\\s*<array>(.*?)</array>`, 'gs'));
+  return findAll(list, /<string>(.*?)<\/string>/g);
+};
+
+const readText = (plist, key) =>
+  findAll(plist, new RegExp(`<key>${key}</key>\\s*<string>(.*?)</string>`, 'g'))[0];
+
+async function findLinked(folder, platform) {
+  const asked = ['react-native-config', '--platform', platform, '--json'];
+  const { dependencies } = JSON.parse(await runExpo(folder, 'expo/bin/autolinking', ...asked));
+  return dependencies;
+}
+
+/** What the app asks for itself and what its packages add, without what it blocks. */
+async function findPermissions(folder, manifest, linked) {
+  const asked = ['resolve', '--platform', 'android', '--json'];
+  const { modules } = JSON.parse(await runExpo(folder, 'expo/bin/autolinking', ...asked));
+  const sources = [
+    ...modules.flatMap(({ projects }) => projects.map(({ sourceDir }) => sourceDir)),
+    ...Object.values(linked).map(({ platforms }) => platforms.android.sourceDir),
+  ];
+  const manifests = sources
+    .map(source => path.join(source, 'src/main/AndroidManifest.xml'))
+    .filter(file => fs.existsSync(file))
+    .map(file => fs.readFileSync(file, 'utf8'));
+  const permission = /<uses-permission(?:-sdk-23)?\s+android:name="[\w.]*?(\w+)"/g;
+  const blocked = findAll(manifest, /android:name="[\w.]*?(\w+)" tools:node="remove"/g);
+  const all = [manifest, ...manifests].flatMap(text => findAll(text, permission));
+  return sorted(all.filter(name => !blocked.includes(name)));
+}
+
+const SPLASH_CIRCLE = 192;
+
+async function doesSplashLogoFit(file) {
+  const { info } = await sharp(file).trim().toBuffer({ resolveWithObject: true });
+  return Math.hypot(info.width, info.height) <= SPLASH_CIRCLE;
+}
+
+async function readProjects(folder) {
+  const read = file => fs.readFileSync(path.join(folder, file), 'utf8');
+  const resources = 'android/app/src/main/res';
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const plist = read('ios/Corvanta/Info.plist');
+  const pods = JSON.parse(read('ios/Podfile.properties.json'));
+  const linked = {
+    android: await findLinked(folder, 'android'),
+    ios: await findLinked(folder, 'ios'),
+  };
+  const [queries = ''] = findAll(manifest, /<queries>(.*?)<\/queries>/gs);
+  const scheme = /<data android:scheme="(.*?)"/g;
+
+  return {
+    packages: {
+      android: sorted(Object.keys(linked.android)),
+      ios: sorted(Object.keys(linked.ios)),
+    },
+    permissions: await findPermissions(folder, manifest, linked.android),
+    backup: /android:allowBackup="true"/.test(manifest),
+    questions: sorted(findAll(plist, /<key>NS(\w+)UsageDescription<\/key>/g)),
+    languages: sorted(readList(plist, 'CFBundleLocalizations')),
+    translatedQuestions: sorted(
+      fs
+        .readdirSync(path.join(folder, 'ios/Corvanta/Supporting'))
+        .flatMap(name => findAll(name, /^(\w+)\.lproj$/g)),
+    ),
+    ownLinks: {
+      android: sorted(findAll(manifest.replace(queries, ''), scheme)),
+      ios: sorted(readList(plist, 'CFBundleURLSchemes')),
+    },
+    askedLinks: sorted(findAll(queries, scheme)),
+    splashLogoFits: await doesSplashLogoFit(
+      path.join(folder, resources, 'drawable-mdpi/splashscreen_logo.png'),
+    ),
+    appearance: {
+      android: findAll(
+        read(`${resources}/values/strings.xml`),
+        /name="expo_system_ui_user_interface_style".*?>(.*?)</g,
+      )[0],
+      ios: readText(plist, 'UIUserInterfaceStyle'),
+    },
+    storageSize: findAll(read('android/gradle.properties'), /AsyncStorage_db_size_in_MB=(\d+)/g)[0],
+    iosPods: {
+      frameworks: pods['ios.useFrameworks'],
+      isFirebaseFromPods: read('ios/Podfile').includes('$RNFirebaseDisableSPM = true'),
+      extra: JSON.parse(pods['apple.extraPods'] ?? '[]').map(({ name }) => name),
+    },
+    crashReportsReadable: {
+      android: read('android/app/build.gradle').includes('sentry.gradle'),
+      ios: read('ios/Corvanta.xcodeproj/project.pbxproj').includes('sentry-xcode.sh'),
+    },
+  };
+}
+
+async function check(name, keys) {
+  const folder = fs.mkdtempSync(path.join(tmpdir(), 'native-projects-'));
+  try {
+    await writeProjects(folder, keys);
+    const found = await readProjects(folder);
+    const faults = Object.entries(expected[name]).filter(
+      ([fact, { is }]) => !isDeepStrictEqual(found[fact], is),
+    );
+    for (const [fact, { is, because }] of faults) {
+      console.error(`${name}, ${fact}: ${because}.`);
+      console.error(`  expected ${JSON.stringify(is)}\n  found    ${JSON.stringify(found[fact])}`);
+    }
+    return faults.length === 0;
+  } finally {
+    fs.rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+async function checkAll() {
+  const results = await Promise.all([check('withoutKeys', ''), check('withKeys', SAMPLE_KEYS)]);
+  process.exitCode = results.every(Boolean) ? 0 : 1;
+}
+
+void checkAll();

@@ -1,0 +1,121 @@
+/**
+ * What the written native projects must hold, and why. `scripts/check-native-projects.js` reads it
+ * from them: once as they are without any keys, and once with keys for all services.
+ */
+const LINKED = [
+  '@preeternal/react-native-cookie-manager',
+  '@react-native-async-storage/async-storage',
+  '@react-native-community/datetimepicker',
+  '@react-native-community/netinfo',
+  '@react-native-picker/picker',
+  'expo',
+  'lottie-react-native',
+  'react-native-gesture-handler',
+  'react-native-keyboard-controller',
+  'react-native-maps',
+  'react-native-pager-view',
+  'react-native-pdf-renderer',
+  'react-native-reanimated',
+  'react-native-safe-area-context',
+  'react-native-screens',
+  'react-native-svg',
+  'react-native-wallet-manager',
+  'react-native-webview',
+  'react-native-worklets',
+];
+
+const SERVICES = [
+  '@react-native-firebase/analytics',
+  '@react-native-firebase/app',
+  '@sentry/react-native',
+  '@ua/react-native-airship',
+  'tealium-react-native',
+];
+
+const PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
+  'ACCESS_WIFI_STATE',
+  'AD_ID',
+  'INTERNET',
+  'POST_NOTIFICATIONS',
+  'RECEIVE_BOOT_COMPLETED',
+  'VIBRATE',
+];
+
+const SHORT_LIST =
+  'travellers read the list in the store; block what a package asks for and the app never uses';
+
+const always = {
+  backup: {
+    is: false,
+    because: 'a copy in the cloud would bring the bookings of one person to the phone of another',
+  },
+  questions: {
+    is: ['Calendars', 'CalendarsFullAccess', 'LocationWhenInUse', 'UserTracking'],
+    because: 'an iPhone ends the app when it asks without a reason, and the store asks about each',
+  },
+  languages: {
+    is: ['de', 'en', 'fr', 'nl'],
+    because: "an iPhone's own forms and sheets speak only languages that the app lists",
+  },
+  translatedQuestions: {
+    is: ['de', 'fr', 'nl'],
+    because: 'the reasons below the questions of an iPhone are in English otherwise',
+  },
+  ownLinks: {
+    is: { android: ['corvanta'], ios: ['com.example.corvanta', 'corvanta'] },
+    because: 'messages open the app by them',
+  },
+  askedLinks: {
+    is: ['geo', 'https', 'mailto', 'market', 'tel'],
+    because: 'Android says that nobody opens an address whose kind the app has not named',
+  },
+  splashLogoFits: {
+    is: true,
+    because: 'Android cuts the first picture to a circle of 192 points',
+  },
+  appearance: {
+    is: { android: 'light', ios: 'Light' },
+    because: "the app has no dark colours, and the system's dialogs would have",
+  },
+  storageSize: {
+    is: '64',
+    because: 'hundreds of bookings with their barcodes pass the 6 MB of an Android phone',
+  },
+};
+
+module.exports = {
+  withoutKeys: {
+    ...always,
+    permissions: { is: PERMISSIONS, because: SHORT_LIST },
+    packages: {
+      is: { android: [...LINKED, 'react-native-email-link'].sort(), ios: LINKED },
+      because: "some services don't build without their keys, and nobody else should carry them",
+    },
+  },
+  withKeys: {
+    ...always,
+    permissions: { is: [...PERMISSIONS, 'WAKE_LOCK'], because: SHORT_LIST },
+    packages: {
+      is: {
+        android: [...LINKED, ...SERVICES, 'react-native-email-link'].sort(),
+        ios: [...LINKED, ...SERVICES].sort(),
+      },
+      because: 'a service with a key is called, and its native half must be there',
+    },
+    iosPods: {
+      is: {
+        frameworks: 'static',
+        isFirebaseFromPods: true,
+        extra: ['tealium-react-native-swift'],
+      },
+      because: 'Firebase refuses any other way, and linking finds one of the two pods for tags',
+    },
+    crashReportsReadable: {
+      is: { android: true, ios: true },
+      because: 'reports from a build without its map of the sources are numbers only',
+    },
+  },
+};
