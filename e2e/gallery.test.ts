@@ -1,9 +1,8 @@
 import type { AxeResults } from 'axe-core';
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
-import { Traveller } from './traveller';
+import { test, Traveller } from './traveller';
 
 /** What an eye would miss on the pages of all states, looked for on each specimen. */
 const views = ['shared', 'legacy'].flatMap(gallery => [
@@ -15,7 +14,7 @@ const views = ['shared', 'legacy'].flatMap(gallery => [
 for (const { gallery, market, size } of views) {
   const place = `${gallery} ${market} at ${size.width} x ${size.height}`;
 
-  void test(`every state is whole, named and reached, ${place}`, async t => {
+  test(`every state is whole, named and reached, ${place}`, async t => {
     const { page } = await Traveller.arrive(t, { address: { gallery, market }, size });
     await page.getByTestId('states-page').waitFor();
     await page.evaluate(() => document.fonts.ready);

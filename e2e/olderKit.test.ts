@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 import type { TestContext } from 'node:test';
 
-import { Traveller } from './traveller';
+import { test, Traveller } from './traveller';
 
 /** Opens one piece of the older kit on the page that shows all its states. */
 async function openPiece(t: TestContext, only: string, phone: Record<string, string> = {}) {
@@ -14,7 +13,7 @@ async function openPiece(t: TestContext, only: string, phone: Record<string, str
   return { traveller, find, page: traveller.page };
 }
 
-void test('points go to a checked number, and as a number', async t => {
+test('points go to a checked number, and as a number', async t => {
   const { find } = await openPiece(t, 'Form');
   const form = find('sharing points');
   const number = form.getByRole('textbox');
@@ -37,7 +36,7 @@ void test('points go to a checked number, and as a number', async t => {
   });
 });
 
-void test('the return key walks through a form', async t => {
+test('the return key walks through a form', async t => {
   const { find, page } = await openPiece(t, 'Form');
   const form = find('every type of field');
   const getPlace = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
@@ -55,7 +54,7 @@ void test('the return key walks through a form', async t => {
   assert.equal(await form.getByTestId('dateInputText').inputValue(), '12/03/1990');
 });
 
-void test('an account is described, and each fault stands below its field', async t => {
+test('an account is described, and each fault stands below its field', async t => {
   const { find } = await openPiece(t, 'Registration');
   const form = find('new account');
   const password = form.getByTestId('password-input-password');
@@ -74,7 +73,7 @@ void test('an account is described, and each fault stands below its field', asyn
   assert.equal(await form.getByTestId(/^error-label/).count(), 0);
 });
 
-void test('a password is graded while it is typed', async t => {
+test('a password is graded while it is typed', async t => {
   const { find } = await openPiece(t, 'LegacyCorvantaPasswordInput');
   const field = find('checks what is typed');
   const guideline = field.getByTestId('passwordStengthGuideline');
@@ -92,7 +91,7 @@ for (const [platform, count] of [
   ['ios', 4],
   ['android', 1],
 ] as const) {
-  void test(`four quick presses count ${count} times on ${platform}`, async t => {
+  test(`four quick presses count ${count} times on ${platform}`, async t => {
     const { find, page } = await openPiece(t, 'LegacyButton', { platform });
     const sample = find('pressed quickly');
     const button = sample.getByRole('button', { name: 'Count' });
@@ -103,7 +102,7 @@ for (const [platform, count] of [
   });
 }
 
-void test('a link in a message opens only what may be opened', async t => {
+test('a link in a message opens only what may be opened', async t => {
   const { traveller } = await openPiece(t, 'RenderedHTML');
   await traveller.press('link', 'Nicht öffnen');
   await traveller.press('link', 'neue Abfahrtszeit');
@@ -117,14 +116,14 @@ void test('a link in a message opens only what may be opened', async t => {
   );
 });
 
-void test('a broken part gives way to the notice, and the rest goes on', async t => {
+test('a broken part gives way to the notice, and the rest goes on', async t => {
   const { find } = await openPiece(t, 'ErrorBoundary');
   await find('a part that breaks').getByRole('button', { name: 'Break it' }).click();
   await find('a part that breaks').getByText('Sorry, please close').waitFor();
   assert.ok(await find('notice without a bar above').isVisible());
 });
 
-void test('a disruption notice shows by itself, and leaves when it is over', async t => {
+test('a disruption notice shows by itself, and leaves when it is over', async t => {
   const { traveller, find, page } = await openPiece(t, 'DisruptionWidget');
   const widget = find('while trains are disrupted');
   assert.equal(await widget.textContent(), '');

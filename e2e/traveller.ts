@@ -23,6 +23,8 @@ interface Arrival {
 /** A test that waits this long has found a fault, also on a busy machine. */
 const PATIENCE_MS = 30_000;
 
+const LONGEST_TEST_MS = 180_000;
+
 const PHONE = { width: 390, height: 844 };
 
 function readSetting(name: string): string {
@@ -38,9 +40,13 @@ function connect(): Promise<Browser> {
   return browser;
 }
 
+/** Set when failed tests are played once more. */
+const chosenTitles = process.env.ONLY_TESTS && (JSON.parse(process.env.ONLY_TESTS) as string[]);
+
 /** Node answers with a promise that nobody has to wait for. */
 export function test(title: string, play: (context: TestContext) => Promise<void>): void {
-  void nodeTest(title, play);
+  if (chosenTitles && !chosenTitles.includes(title)) return;
+  void nodeTest(title, { timeout: LONGEST_TEST_MS }, play);
 }
 
 /** The connection would keep the finished tests running. */

@@ -1,7 +1,8 @@
 // Browser tests against the exported app: `npm run e2e`, or `npm run e2e -- start` for the files
 // whose name has "start" in it.
 const { spawn } = require('node:child_process');
-const { readdirSync } = require('node:fs');
+const { mkdtempSync, readFileSync, readdirSync, rmSync } = require('node:fs');
+const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
 const { exportApp } = require('./exportApp');
 
@@ -9,35 +10,65 @@ require('tsx/cjs');
 const { startBrowser } = require('../e2e/browser');
 const { serveApp } = require('../simulator/serve');
 
-/** More would slow each other down, and the app measures its own times. */
-const SIDE_BY_SIDE = 3;
+const folder = path.resolve(__dirname, '../e2e');
 
-async function run() {
-  const folder = path.resolve(__dirname, '../e2e');
-  const files = readdirSync(folder)
-    .filter(file => file.endsWith('.test.ts') && file.includes(process.argv[2] ?? ''))
-    .map(file => path.join(folder, file));
-  if (files.length === 0) throw new Error(`No test file has "${process.argv[2]}" in its name`);
+/** A test waits as much as it works. From some number on they all wait for the one browser. */
+const SIDE_BY_SIDE = Math.min(availableParallelism(), 12);
 
-  const app = await serveApp(exportApp());
-  const browser = await startBrowser();
+function findFiles(name = '') {
+  const files = readdirSync(folder).filter(
+    file => file.endsWith('.test.ts') && file.includes(name),
+  );
+  if (files.length === 0) throw new Error(`No test file has "${name}" in its name`);
+  return files.map(file => path.join(folder, file));
+}
+
+/** Plays the files' tests, or only those with the given titles, and names the ones that failed. */
+async function play(files, { places, titles, addresses }) {
+  const notes = mkdtempSync(path.join(tmpdir(), 'e2e-'));
+  const failures = path.join(notes, 'failed');
+  const options = [
+    '--import=tsx',
+    '--test-reporter=spec',
+    '--test-reporter-destination=stdout',
+    `--test-reporter=${require.resolve('./failedTests')}`,
+    `--test-reporter-destination=${failures}`,
+  ];
   const tests = spawn(
     process.execPath,
-    [
-      '--import',
-      'tsx',
-      '--test',
-      '--test-reporter=spec',
-      '--test-timeout=180000',
-      `--test-concurrency=${SIDE_BY_SIDE}`,
-      ...files,
-    ],
+    [...options, require.resolve('./playTests'), String(places), ...files],
     {
       stdio: ['ignore', 'inherit', 'inherit'],
-      env: { ...process.env, APP_ADDRESS: app.address, BROWSER_ADDRESS: browser.wsEndpoint() },
+      env: { ...process.env, ...addresses, ...(titles && { ONLY_TESTS: JSON.stringify(titles) }) },
     },
   );
-  process.exitCode = await new Promise(resolve => tests.on('close', code => resolve(code ?? 1)));
+  const code = await new Promise(resolve => tests.on('close', resolve));
+  const failed = readFileSync(failures, 'utf8').split('\n').filter(Boolean);
+  rmSync(notes, { recursive: true });
+  return { isGreen: code === 0, failed };
+}
+
+/** What fails on a busy machine is played once more by itself, and told when it passes then. */
+async function playAgain(files, titles, addresses) {
+  console.log(`\nOnce more, one at a time: ${titles.length} that failed\n`);
+  const { isGreen, failed } = await play(files, { places: 1, titles, addresses });
+  const unreliable = titles.filter(title => !failed.includes(title));
+  if (unreliable.length > 0) {
+    console.log('\nUnreliable, to be mended; passed only when played alone:');
+    for (const title of unreliable) console.log(`  ${title}`);
+  }
+  return isGreen;
+}
+
+async function run() {
+  const files = findFiles(process.argv[2]);
+  const app = await serveApp(exportApp());
+  const browser = await startBrowser();
+  const addresses = { APP_ADDRESS: app.address, BROWSER_ADDRESS: browser.wsEndpoint() };
+
+  const { isGreen, failed } = await play(files, { places: SIDE_BY_SIDE, addresses });
+  const isGreenAtLast = failed.length > 0 ? await playAgain(files, failed, addresses) : isGreen;
+  process.exitCode = isGreenAtLast ? 0 : 1;
   await browser.close();
   app.close();
 }

@@ -1,0 +1,6 @@
+// A reporter for Node's test runner: the titles of failed tests, one a line.
+module.exports = async function* failedTests(events) {
+  for await (const { type, data } of events) {
+    if (type === 'test:fail' && data.details.type !== 'suite') yield `${data.name}\n`;
+  }
+};
