@@ -1,12 +1,16 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
 import { BookingMagnetScreen } from './BookingMagnetScreen';
+import { BPAScreen } from './BPAScreen';
+import { LFFScreen } from './LFFScreen';
 import { MYBScreen } from './MYBScreen';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
 import { StationSelectorScreen } from './StationSelectorScreen';
 
 export const searchScreens: ScreenMakers = {
   BookingMagnetScreen: () => BookingMagnetScreen,
+  BPAScreen: () => BPAScreen,
+  LFFScreen: () => LFFScreen,
   MYBScreen: () => MYBScreen,
   PassengerSelectorScreen: () => PassengerSelectorScreen,
   StationSelectorScreen: () => StationSelectorScreen,

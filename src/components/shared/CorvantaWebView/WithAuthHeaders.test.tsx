@@ -54,4 +54,17 @@ test('a page opens anew for another customer, and the latest of two answers hold
   await answer(2, tokensOf('Nora'));
   await answer(1, tokensOf('an older session'));
   expect(screen.getByText('Seats of Nora, opening 2')).toBeOnTheScreen();
+
+  // She looks at another tab while she pays: her record is fetched anew, and her token renewed.
+  act(() => {
+    store.dispatch(updateUser({ data: { ...sampleCustomers.tier1, phoneNumber: '1' } }));
+  });
+  await answer(3, tokensOf('Nora, renewed'));
+  expect(screen.getByText('Seats of Nora, opening 2')).toBeOnTheScreen();
+
+  act(() => {
+    store.dispatch(updateUser({ data: sampleCustomers.tier2 }));
+  });
+  await answer(4, tokensOf('Tomas'));
+  expect(screen.getByText('Seats of Tomas, opening 3')).toBeOnTheScreen();
 });

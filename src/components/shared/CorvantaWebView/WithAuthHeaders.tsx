@@ -7,26 +7,41 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getHeaders } from '@/data/webPages/headers';
 import type { PageHeaders } from '@/data/webPages/headers';
 
-/** Read anew whenever another customer, or the same one with a renewed session, is stored. */
-function usePageHeaders(): PageHeaders | undefined {
+interface PageAccess {
+  headers: PageHeaders;
+  customerId: string | undefined;
+}
+
+/** Whether an open page may go on with what it was opened with. */
+const holdsFor = (former: PageAccess, latest: PageAccess): boolean =>
+  former.customerId === latest.customerId &&
+  former.headers._cvntaCID === latest.headers._cvntaCID &&
+  Boolean(former.headers.access_token) === Boolean(latest.headers.access_token);
+
+/**
+ * Read anew whenever a customer is stored. A renewed token changes nothing for the same customer: her
+ * page would begin again, in the middle of a purchase.
+ */
+function usePageAccess(): PageAccess | undefined {
   const cid = useAppSelector(state => state.app.cid);
   const account = useAppSelector(state => state.user.account);
-  const [headers, setHeaders] = useState<PageHeaders>();
+  const [access, setAccess] = useState<PageAccess>();
   useEffect(() => {
     let isNewest = true;
-    void getHeaders(cid).then(read => {
-      if (isNewest) setHeaders(read);
+    void getHeaders(cid).then(headers => {
+      const latest = { headers, customerId: account?.customerId ?? undefined };
+      if (isNewest) setAccess(former => (former && holdsFor(former, latest) ? former : latest));
     });
     return () => {
       isNewest = false;
     };
   }, [cid, account]);
-  return headers;
+  return access;
 }
 
 /**
- * Gives a screen the headers for its page. Another access token makes the screen anew, so that its
- * page loads for whoever is signed in now.
+ * Gives a screen the headers for its page. Another customer makes the screen anew, so that its page
+ * loads for whoever is signed in now.
  */
 export const WithAuthHeaders = <Props extends object>(
   Screen: ComponentType<Props & { headers: PageHeaders }>,
@@ -34,9 +49,12 @@ export const WithAuthHeaders = <Props extends object>(
   const AuthHeaders: ComponentType<Props> & {
     options?: ScreenOptions | ((passProps: Omit<Props, 'componentId'>) => ScreenOptions);
   } = props => {
-    const headers = usePageHeaders();
-    if (!headers) return <CorvantaLoader />;
-    return <Screen key={headers.access_token} {...props} headers={headers} />;
+    const access = usePageAccess();
+    if (!access) return <CorvantaLoader />;
+    const { headers, customerId } = access;
+    return (
+      <Screen key={`${customerId} ${'access_token' in headers}`} {...props} headers={headers} />
+    );
   };
   return AuthHeaders;
 };

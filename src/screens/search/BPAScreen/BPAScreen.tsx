@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
+import type { ScreenComponentProps } from '@/core/navigation/navigator';
+import { openUrl } from '@/core/services/links';
+import { useAppSelector } from '@/core/store/hooks';
+import { isBPAExternallLink } from '@/data/webPages/addresses';
+import type { PageHeaders } from '@/data/webPages/headers';
+
+import { followBookingMessage } from './followBookingMessage';
+
+type Props = ScreenComponentProps<'BPAScreen'> & { headers: PageHeaders };
+
+/** A partner's pages leave the app; the purchase stays as it is. */
+const keepInside = ({ url }: { url: string }): boolean => {
+  if (!isBPAExternallLink(url)) return true;
+  void openUrl(url);
+  return false;
+};
+
+/** The operator's pages in which a journey is chosen and paid for. */
+const BPAScreenUnconnected = ({ componentId, vireoUri = '', headers }: Props) => {
+  const [uri] = useState(vireoUri);
+  const formerSession = useAppSelector(state => state.auth.authentication?.cid);
+  const { appVersion, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(
+    state => state.app,
+  );
+
+  return (
+    <CorvantaWebView
+      source={{ uri, headers }}
+      onMessageHandler={text => followBookingMessage(text, componentId)}
+      onShouldStartLoadWithRequest={keepInside}
+      incognito={!formerSession}
+      startInLoadingState
+      containsPayment
+      applicationNameForUserAgent={`App version/${appVersion}`}
+      analyticsFlag={analyticsFlag}
+      appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+    />
+  );
+};
+
+export const BPAScreen = WithAuthHeaders(BPAScreenUnconnected);

@@ -1,0 +1,34 @@
+import { CorvantaWebView } from '@/components/shared/CorvantaWebView';
+import type { ScreenComponentProps } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAppSelector } from '@/core/store/hooks';
+import { buildLFFUrl } from '@/data/webPages/addresses';
+import { uriCookieValue } from '@/data/webPages/cookieText';
+
+import { followFareMessage } from './followFareMessage';
+
+/** The operator's page with the cheapest days. A fare that is chosen there begins a search. */
+export const LFFScreen = ({ queryString }: ScreenComponentProps<'LFFScreen'>) => {
+  const { push } = useNavigation();
+  const market = useAppSelector(state => state.locale.locale);
+  const { cid, appVersion, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(
+    state => state.app,
+  );
+  const headers = {
+    _cvntaMobile: uriCookieValue(true),
+    _cvntaCID: uriCookieValue(cid),
+    'x-vireo-rebrand': 'false',
+  };
+
+  return (
+    <CorvantaWebView
+      source={{ uri: buildLFFUrl(market, queryString), headers }}
+      onMessageHandler={text => followFareMessage(text, market, push)}
+      startInLoadingState
+      containsPayment
+      applicationNameForUserAgent={`App version/${appVersion}`}
+      analyticsFlag={analyticsFlag}
+      appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+    />
+  );
+};
