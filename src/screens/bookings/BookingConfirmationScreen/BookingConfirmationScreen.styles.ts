@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+export const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  outcome: {
+    alignItems: 'center',
+    gap: spaceTokens.xs,
+    paddingTop: spaceTokens.xl,
+    paddingHorizontal: spaceTokens.m,
+    paddingBottom: spaceTokens.l,
+  },
+  icon: { alignItems: 'center', justifyContent: 'center', width: 64, height: 64 },
+  /** A reference is copied from the screen to a page, letter by letter. */
+  reference: { letterSpacing: 2 },
+  next: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: spaceTokens.m,
+    paddingHorizontal: spaceTokens.m,
+    paddingTop: spaceTokens.xs,
+    backgroundColor: Colours.Core.CoreBlue,
+  },
+  wide: { alignSelf: 'stretch' },
+  informationCard: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: spaceTokens.s,
+    padding: spaceTokens.m,
+    borderRadius: 8,
+    backgroundColor: Colours.Greyscale.White,
+  },
+});

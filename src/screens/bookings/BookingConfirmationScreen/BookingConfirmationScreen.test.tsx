@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import {
+  BookingConfirmationScreen,
+  BookingDetailsScreen,
+  BookingMagnetScreen,
+  MYBScreen,
+  TicketsScreen,
+} from '@/core/navigation/names';
+import { mergeOptions, push } from '@/core/navigation/navigator';
+import { getTabs, TAB_BOOK } from '@/core/navigation/tabs';
+import { addManualBooking } from '@/data/bookings/slice';
+
+import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aPhone } from '../../../../tests/aPhone';
+
+const phone = aPhone();
+
+const bought = { pnr: 'WHLC38', lastName: 'Carvalho', email: 'nora@example.com' };
+
+async function pay(passProps = bought) {
+  await phone.show(getTabs());
+  await act(async () => {
+    mergeOptions(BookingMagnetScreen, { bottomTabs: { currentTabIndex: TAB_BOOK } });
+    await push(BookingMagnetScreen, { name: BookingConfirmationScreen, passProps });
+  });
+}
+
+/** On the phone already, and nothing more is asked of its passenger. */
+function storeCompleteBooking() {
+  const booking = { ...bought, pnr: 'QWERTY' };
+  const details = aBooking({ reference: 'QWERTY', passengers: [{ travelDocumentsRequired: [] }] });
+  phone.store.dispatch(addManualBooking({ ...booking, details }));
+  return booking;
+}
+
+const openedLast = () => phone.shown.at(-1);
+
+test('a new booking is stored, and what its passenger owes comes before the tickets', async () => {
+  await pay();
+  await screen.findByText('Payment accepted');
+  expect(screen.getByText('nora@example.com')).toBeTruthy();
+  expect(phone.store.getState().bookingsVireo.upcoming.bookings.WHLC38).toMatchObject({
+    type: 'MANUAL',
+    lastName: 'Carvalho',
+  });
+
+  fireEvent.press(screen.getByTestId('button-action-go-to-booking'));
+  await waitFor(() => expect(openedLast()?.componentName).toBe(BookingDetailsScreen));
+});
+
+test('tickets open on the bookings’ own tab', async () => {
+  await pay(storeCompleteBooking());
+  fireEvent.press(screen.getByTestId('button-action-download-tickets'));
+  await waitFor(() => expect(openedLast()?.componentName).toBe(TicketsScreen));
+});
+
+test('only changed seats are called confirmed', async () => {
+  await pay(storeCompleteBooking());
+  fireEvent.press(await screen.findByText('View or change seats'));
+  await waitFor(() => expect(openedLast()?.componentName).toBe(MYBScreen));
+  const tell = openedLast()?.passProps.handlePostMessage as (type: string) => void;
+
+  act(() => tell('CANCELLATION_SUCCESS'));
+  expect(screen.queryByText('Your seats are confirmed')).toBeNull();
+  act(() => tell('CHANGE_SEATS_SUCCESS'));
+  expect(
+    screen.getByText('Your seats are confirmed', { includeHiddenElements: true }),
+  ).toBeTruthy();
+});
+
+test('when the booking can’t be fetched, the traveller reads that it is made, and can leave', async () => {
+  await phone.server.change({ faults: [{ kind: 'drop', service: 'gateway' }] });
+  await pay();
+  await screen.findByText(/Your booking is confirmed but our systems/);
+  expect(screen.getByText('WHLC38')).toBeTruthy();
+  expect(phone.store.getState().bookingsVireo.upcoming.bookings).toEqual({});
+
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  await waitFor(() => expect(openedLast()?.componentName).toBe(BookingMagnetScreen));
+});

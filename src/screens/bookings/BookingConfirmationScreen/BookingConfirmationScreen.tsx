@@ -1,0 +1,160 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useBookingConfirmationTrackScreenView } from '@/analytics';
+import { AngledEdge } from '@/components/shared/AngledEdge';
+import { AnimatedCheckmark } from '@/components/shared/AnimatedCheckmark';
+import { BoldI18nText } from '@/components/shared/BoldI18nText';
+import { Button } from '@/components/shared/Button';
+import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { BookingDetailsScreen, TicketsScreen, YourBookingsScreen } from '@/core/navigation/names';
+import { push } from '@/core/navigation/navigator';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import {
+  DEEPLINK_NAV_TYPES,
+  IN_APP_DEEPLINK_URL,
+  navigateToScreen,
+} from '@/core/services/deepLinks';
+import { useDisableAndroidBackButton } from '@/core/services/useDisableAndroidBackButton';
+import { getBookingChangedMessage } from '@/data/bookings/changedMessage';
+import { SearchType } from '@/data/bookings/state';
+import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
+import type { PostMessageType } from '@/data/webMessages/types';
+import { i18n } from '@/localisation';
+
+import { styles } from './BookingConfirmationScreen.styles';
+import { NextSteps } from './components/NextSteps';
+import { useConfirmedBooking } from './useConfirmedBooking';
+
+const TICKETS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${TicketsScreen}`;
+
+/** The end of a purchase. There is no way back into it, so each of its buttons leads out. */
+export const BookingConfirmationScreen = ({
+  pnr = '',
+  lastName = '',
+  email = '',
+}: ScreenComponentProps<'BookingConfirmationScreen'>) => {
+  const { bottom } = useSafeAreaInsets();
+  const { popToRoot, mergeOptions } = useNavigation();
+  const { setFeedback } = useFeedbackState();
+  const trackPurchase = useBookingConfirmationTrackScreenView();
+  const [areSeatsConfirmed, setAreSeatsConfirmed] = useState(false);
+  const confirmed = useConfirmedBooking(pnr, lastName);
+  const booking = confirmed.state === 'ready' ? confirmed.booking : undefined;
+  const details = booking?.details;
+  useDisableAndroidBackButton();
+  useEffect(() => {
+    if (details) void trackPurchase({ pnr, booking: { details } });
+  }, [trackPurchase, pnr, details]);
+
+  if (confirmed.state === 'loading') return <CorvantaLoader />;
+
+  const openDetails = () => {
+    mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
+    void push(YourBookingsScreen, {
+      name: BookingDetailsScreen,
+      passProps: { pnr, searchType: SearchType.UPCOMING_BOOKINGS },
+    });
+    void popToRoot();
+  };
+  const openTickets = () => {
+    mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS, visible: true } });
+    void popToRoot();
+    const tickets = { pnr, searchType: SearchType.UPCOMING_BOOKINGS };
+    navigateToScreen(TICKETS, YourBookingsScreen, tickets, true);
+  };
+  const hearSeatPage = (type: PostMessageType) => {
+    const message = getBookingChangedMessage(type);
+    if (message) setFeedback({ message });
+    if (type === POST_MESSAGE_TYPES.changeSeatsSuccess) setAreSeatsConfirmed(true);
+  };
+
+  const done = i18n.t('bookingConfirmationScreen.CTA.done');
+  return (
+    <ScrollView bounces={false} contentContainerStyle={styles.page}>
+      <Outcome pnr={pnr} email={email} areSeatsConfirmed={areSeatsConfirmed} />
+      <AngledEdge colour={Colours.Core.CoreBlue} />
+      <View style={[styles.next, { paddingBottom: bottom + spaceTokens.l }]}>
+        {details ? (
+          <NextSteps
+            pnr={pnr}
+            lastName={lastName}
+            details={details}
+            areSeatsConfirmed={areSeatsConfirmed}
+            onSeatPageReport={hearSeatPage}
+            openTickets={openTickets}
+            openDetails={openDetails}
+          />
+        ) : (
+          <>
+            <CorvantaText colour={Colours.Greyscale.White} textAlign="center">
+              {i18n.t('bookingConfirmationScreen.label.ticketingSystemOff')}
+            </CorvantaText>
+            <Button text={done} onPressHandler={() => void popToRoot()} style={styles.wide} />
+          </>
+        )}
+      </View>
+    </ScrollView>
+  );
+};
+
+type OutcomeProps = { pnr: string; email: string; areSeatsConfirmed: boolean };
+
+function Outcome({ pnr, email, areSeatsConfirmed }: OutcomeProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.outcome, { paddingTop: top + spaceTokens.xl }]}>
+      <View style={styles.icon}>
+        {areSeatsConfirmed ? <Pictogram icon="confirmSeatDark" /> : <AnimatedCheckmark />}
+      </View>
+      <CorvantaText role="heading" variant="FunctionalHeadingM" textAlign="center" margin={0}>
+        {i18n.t(
+          areSeatsConfirmed
+            ? 'bookingConfirmationScreen.label.success'
+            : 'bookingConfirmationScreen.label.paymentAccepted',
+        )}
+      </CorvantaText>
+      {areSeatsConfirmed ? (
+        <CorvantaText variant="BodyLBold" textAlign="center">
+          {i18n.t('bookingConfirmationScreen.label.seatsConfirmed')}
+        </CorvantaText>
+      ) : (
+        <>
+          <CorvantaText textAlign="center">
+            {i18n.t('bookingConfirmationScreen.label.booking')}{' '}
+            <CorvantaText variant="BodyXLBold" style={styles.reference}>
+              {pnr}
+            </CorvantaText>
+          </CorvantaText>
+          {email !== '' && (
+            <BoldI18nText
+              id="bookingConfirmationScreen.label.confirmationSent"
+              stringVars={{ emailAddress: email }}
+              textAlign="center"
+            />
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+BookingConfirmationScreen.options = (): ScreenOptions => ({
+  popGesture: false,
+  statusBar: { drawBehind: true },
+  topBar: {
+    visible: false,
+    drawBehind: true,
+    background: 'transparent',
+    backButton: { visible: false },
+    leftButtons: [],
+  },
+  bottomTabs: { visible: false, drawBehind: true },
+});

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+
+import { logError } from '@/core/services/logError';
+import { dispatch, getState } from '@/core/store/access';
+import { useAppSelector } from '@/core/store/hooks';
+import { useBookingLoginMutation } from '@/data/bookings/hooks';
+import { getBookingByPNR } from '@/data/bookings/selectors';
+import { addManualBooking } from '@/data/bookings/slice';
+import { BookingType } from '@/data/bookings/state';
+import type { Booking, StoredBooking } from '@/data/bookings/state';
+
+type ConfirmedBooking =
+  | { state: 'loading' }
+  /** It is paid for all the same. */
+  | { state: 'failed' }
+  | { state: 'ready'; booking: StoredBooking & { details: Booking } };
+
+/** The booking that was just bought: from the phone when it is there already, else from the service. */
+export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBooking {
+  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+  const [bookingLogin] = useBookingLoginMutation();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    async function load() {
+      try {
+        const { data } = await bookingLogin({ variables: { reference: pnr, lastName } });
+        const details = data?.bookingLogin?.booking;
+        if (!details) throw new Error('The answer holds no booking');
+        const type = getState().user.account ? BookingType.ACCOUNT : BookingType.MANUAL;
+        dispatch(addManualBooking({ pnr, lastName, details, type }));
+      } catch (error) {
+        logError('Booking confirmation', error);
+        setHasFailed(true);
+      }
+    }
+    if (!getBookingByPNR(getState(), pnr)?.details) void load();
+  }, [bookingLogin, pnr, lastName]);
+
+  if (booking?.details)
+    return { state: 'ready', booking: { ...booking, details: booking.details } };
+  return { state: hasFailed ? 'failed' : 'loading' };
+}
