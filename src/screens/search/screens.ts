@@ -2,6 +2,7 @@ import type { ScreenMakers } from '@/core/navigation/screenProps';
 
 import { BookingMagnetScreen } from './BookingMagnetScreen';
 import { BPAScreen } from './BPAScreen';
+import { DateSelectorScreen } from './DateSelectorScreen';
 import { LFFScreen } from './LFFScreen';
 import { MYBScreen } from './MYBScreen';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
@@ -10,6 +11,7 @@ import { StationSelectorScreen } from './StationSelectorScreen';
 export const searchScreens: ScreenMakers = {
   BookingMagnetScreen: () => BookingMagnetScreen,
   BPAScreen: () => BPAScreen,
+  DateSelectorScreen: () => DateSelectorScreen,
   LFFScreen: () => LFFScreen,
   MYBScreen: () => MYBScreen,
   PassengerSelectorScreen: () => PassengerSelectorScreen,

@@ -83,12 +83,31 @@ describe('the calendar', () => {
     expect(getSelectedDays()).toHaveLength(nextMonth(5).diff(today, 'day') + 1);
   });
 
-  test('reports the month that it opens with', () => {
+  test('reports every month in view, from the opening on', () => {
     const onMonthChange = jest.fn();
     draw({ onMonthChange });
-    expect(onMonthChange.mock.calls).toEqual([
-      [[expect.objectContaining({ month: today.month() + 1, year: today.year() })]],
-    ]);
+    const list = screen.getByTestId('calendar');
+    const box = (height: number) => ({ width: 320, height });
+    const scrollTo = (y: number) =>
+      fireEvent.scroll(list, {
+        nativeEvent: {
+          contentOffset: { x: 0, y },
+          contentSize: box(80 * 44),
+          layoutMeasurement: box(10 * 44),
+        },
+      });
+    const month = (distance: number) => {
+      const day = today.add(distance, 'month');
+      return { month: day.month() + 1, year: day.year() };
+    };
+
+    // A month takes five to seven rows.
+    fireEvent(list, 'layout', { nativeEvent: { layout: box(10 * 44) } });
+    expect(onMonthChange).toHaveBeenLastCalledWith([month(0), month(1)]);
+    scrollTo(1);
+    expect(onMonthChange).toHaveBeenCalledTimes(1);
+    scrollTo(100_000 * 44);
+    expect(onMonthChange).toHaveBeenCalledTimes(1);
   });
 
   test('later properties move the marks, not the selection', () => {

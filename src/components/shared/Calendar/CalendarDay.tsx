@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { CalendarListProps, DateData } from 'react-native-calendars';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { ringInside } from '@/components/shared/focusRing';
@@ -9,31 +8,33 @@ import { describeSelected } from '@/platform/roles';
 
 import { moveByArrows } from './arrowKeys';
 import { CALENDAR_THEME } from './constants';
+import type { DayMarking } from './selection';
 
-type Marking = NonNullable<CalendarListProps['markedDates']>[string];
+type Marking = Partial<DayMarking> & { disabled?: boolean };
 
 /** What the list hands to each of its cells. */
-type CalendarDayProps = {
-  date?: DateData;
-  state?: 'selected' | 'disabled' | 'inactive' | 'today' | '';
+export type CalendarDayProps = {
+  /** "YYYY-MM-DD" */
+  date: string;
+  state: 'disabled' | 'today' | '';
   marking?: Marking;
-  onPress?: (date?: DateData) => void;
+  onPress: (date: string) => void;
   testID?: string;
 };
 
 export function CalendarDay({ date, state, marking = {}, onPress, testID }: CalendarDayProps) {
-  if (!date) return null;
+  const number = Number(date.slice(-2));
   const isDisabled = marking.disabled ?? state === 'disabled';
   return (
     <Pressable
       {...ringInside}
       testID={testID}
       role="button"
-      aria-label={dayjs(date.dateString).format('dddd, D MMMM YYYY')}
+      aria-label={dayjs(date).format('dddd, D MMMM YYYY')}
       {...describeSelected(marking.selected ?? false)}
-      {...moveByArrows(date.day === 1 || state === 'today')}
-      disabled={marking.disableTouchEvent ?? isDisabled}
-      onPress={() => onPress?.(date)}
+      {...moveByArrows(number === 1 || state === 'today')}
+      disabled={isDisabled}
+      onPress={() => onPress(date)}
       style={styles.cell}
     >
       <View
@@ -48,7 +49,7 @@ export function CalendarDay({ date, state, marking = {}, onPress, testID }: Cale
           allowFontScaling={false}
           style={[styles.number, { color: getTextColour(marking, isDisabled) }]}
         >
-          {date.day}
+          {number}
         </PlainText>
       </View>
     </Pressable>

@@ -14,19 +14,12 @@ export const CALENDAR_DATE_FORMAT = 'YYYY-MM-DD';
 
 export const CALENDAR_HEADER_DATE_FORMAT = 'MMMM YYYY';
 
-/** Also for day cells of the caller's own. */
 export const CALENDAR_THEME = {
   textDisabledColor: SmokeGrey,
   textDayFontFamily: FontFiles.ABCSocialRegular,
   textDayFontSize: 14,
-  weekVerticalMargin: 0,
   'stylesheet.day.period': {
     text: { color: Charcoal, margin: 8, lineHeight: 16 },
     disabledText: { color: SmokeGrey },
-  },
-  'stylesheet.calendar-list.main': {
-    flatListContainer: { flex: 1 },
-    // Months far away are drawn as their date only, until they come near.
-    placeholderText: { opacity: 0 },
   },
 };

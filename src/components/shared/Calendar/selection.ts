@@ -9,7 +9,7 @@ export type CalendarSelection = { startDate: string; endDate?: string };
 
 export type CalendarMode = 'period' | 'single-date';
 
-type DayMarking = {
+export type DayMarking = {
   color: string;
   textColor?: string;
   selected: true;

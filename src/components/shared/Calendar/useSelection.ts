@@ -32,7 +32,7 @@ export function useSelection(
   }
 
   const select = useCallback(
-    ({ dateString: day }: { dateString: string }) => {
+    (day: string) => {
       const next = selectDay(selection.current, day, mode);
       selection.current = next;
       setMarkedDates(next.endDate ? formatDateRange(getDateRange(next)) : markStart(day, mode));

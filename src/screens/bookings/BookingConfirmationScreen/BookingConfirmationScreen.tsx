@@ -28,6 +28,7 @@ import { SearchType } from '@/data/bookings/state';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
+import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 import { styles } from './BookingConfirmationScreen.styles';
 import { NextSteps } from './components/NextSteps';
@@ -54,6 +55,7 @@ export const BookingConfirmationScreen = ({
     if (details) void trackPurchase({ pnr, booking: { details } });
   }, [trackPurchase, pnr, details]);
 
+  if (!pnr) return <CorvantaError onPress={() => void popToRoot()} />;
   if (confirmed.state === 'loading') return <CorvantaLoader />;
 
   const openDetails = () => {

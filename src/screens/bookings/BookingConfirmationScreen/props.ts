@@ -1,9 +1,10 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     BookingConfirmationScreen: {
-      pnr: string;
+      /** A link may open the screen without it. */
+      pnr?: string;
       /** The surname that the booking is held under. */
-      lastName: string;
+      lastName?: string;
       /** Where the confirmation was sent. */
       email?: string;
     };

@@ -34,7 +34,7 @@ export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBoo
         setHasFailed(true);
       }
     }
-    if (!getBookingByPNR(getState(), pnr)?.details) void load();
+    if (pnr && !getBookingByPNR(getState(), pnr)?.details) void load();
   }, [bookingLogin, pnr, lastName]);
 
   if (booking?.details)

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -20,8 +21,10 @@ type BookingMagnetDateFieldProps = {
   testID?: string;
 };
 
-/** How a day of the search is written. */
-export const DATE_SELECTOR_DATE_FORMAT = 'ddd D MMM';
+const DATE_SELECTOR_DATE_FORMAT = 'ddd D MMM';
+
+/** A day of the search as the traveller reads it. */
+export const showSearchDay = (day?: string) => day && dayjs(day).format(DATE_SELECTOR_DATE_FORMAT);
 
 /** The cross is small, the finger isn't. */
 const BM_FIELD_HITSLOP = { left: 10, right: 10, top: 10, bottom: 10 };

@@ -22,7 +22,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import {
   BookingMagnetDateField,
-  DATE_SELECTOR_DATE_FORMAT,
+  showSearchDay,
 } from '@/screens/search/components/BookingMagnetDateField';
 import { buildSearchQuery } from '@/screens/search/rules/buildSearchQuery';
 import type { SelectedDates } from '@/screens/search/rules/buildSearchQuery';
@@ -35,8 +35,6 @@ import { BookingMagnetStationFields } from './BookingMagnetStationFields';
 import { usePassengers } from './usePassengers';
 
 const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
-
-const showDay = (day?: string) => day && dayjs(day).format(DATE_SELECTOR_DATE_FORMAT);
 
 /** The search form. It starts with the market's stations and then keeps the traveller's own. */
 export function BookingMagnet() {
@@ -83,12 +81,12 @@ export function BookingMagnet() {
       <View style={styles.days}>
         <BookingMagnetDateField
           testID="from"
-          value={showDay(dates.startDate)}
+          value={showSearchDay(dates.startDate)}
           onPress={() => openDates('single-date')}
         />
         <BookingMagnetDateField
           testID="to"
-          value={showDay(dates.endDate)}
+          value={showSearchDay(dates.endDate)}
           placeholder={i18n.t('dateSelectorScreen.inboundPlaceholder')}
           clearable={Boolean(dates.endDate)}
           onClear={() => setDates({ startDate: dates.startDate })}

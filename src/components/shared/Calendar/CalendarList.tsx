@@ -1,0 +1,177 @@
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { ComponentType } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+import type { CalendarDayProps } from './CalendarDay';
+import { MonthHeader } from './MonthHeader';
+import { getCalendarRows } from './rows';
+import type { CalendarMonth, CalendarRow } from './rows';
+import type { DayMarking, MarkedDates } from './selection';
+
+/** The distance of the days from the sides, for a row of weekdays that stands above them. */
+export const CALENDAR_SIDE = spaceTokens.xxs;
+
+/** A name or a week: equal heights make the place of each row a multiplication. */
+const ROW_HEIGHT = 44;
+
+type CalendarListProps = {
+  /** The first day that can be pressed; the list begins with its month. */
+  minDate: string;
+  monthCount: number;
+  /** The list opens at the month of this day. */
+  current: string;
+  markedDates: MarkedDates;
+  onDayPress: (day: string) => void;
+  /** Told of all months in view, at the opening and whenever they change. */
+  onVisibleMonthsChange?: (months: CalendarMonth[]) => void;
+  dayComponent: ComponentType<CalendarDayProps>;
+};
+
+type WeekProps = Pick<
+  CalendarListProps,
+  'minDate' | 'onDayPress' | 'dayComponent' | 'markedDates'
+> & {
+  days: NonNullable<CalendarRow['days']>;
+};
+
+const isSameMarking = (one?: DayMarking, other?: DayMarking): boolean =>
+  one === other ||
+  (one?.color === other?.color &&
+    one?.textColor === other?.textColor &&
+    one?.startingDay === other?.startingDay &&
+    one?.endingDay === other?.endingDay);
+
+/** Drawn again only when one of its own days changes. */
+const Week = memo(
+  ({ days, minDate, onDayPress, dayComponent: Day, markedDates }: WeekProps) => (
+    <View style={styles.week}>
+      {days.map((day, place) => (
+        <View key={place} style={styles.place}>
+          {day && (
+            <Day
+              testID={`calendar-day-${day}`}
+              date={day}
+              state={day < minDate ? 'disabled' : day === minDate ? 'today' : ''}
+              marking={markedDates[day]}
+              onPress={onDayPress}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  ),
+  (before, after) =>
+    before.days === after.days &&
+    before.minDate === after.minDate &&
+    before.onDayPress === after.onDayPress &&
+    before.dayComponent === after.dayComponent &&
+    after.days.every(day => !day || isSameMarking(before.markedDates[day], after.markedDates[day])),
+);
+
+const getRowPlace = (_: unknown, index: number) => ({
+  length: ROW_HEIGHT,
+  offset: ROW_HEIGHT * index,
+  index,
+});
+
+/** Months below one another; the name of the topmost one stays while its weeks pass beneath it. */
+export function CalendarList({
+  minDate,
+  monthCount,
+  current,
+  markedDates,
+  onDayPress,
+  onVisibleMonthsChange,
+  dayComponent,
+}: CalendarListProps) {
+  const rows = useMemo(() => getCalendarRows(minDate, monthCount), [minDate, monthCount]);
+  const monthIndices = useMemo(
+    () => rows.flatMap(({ days }, index) => (days ? [] : index)),
+    [rows],
+  );
+  const [openingIndex] = useState(() =>
+    Math.max(
+      0,
+      rows.findIndex(({ key }) => key === current.slice(0, 'YYYY-MM'.length)),
+    ),
+  );
+  const watch = useVisibleMonths(rows, openingIndex * ROW_HEIGHT, onVisibleMonthsChange);
+
+  const renderRow = useCallback(
+    ({ item: { days, month, year } }: { item: CalendarRow }) =>
+      days ? (
+        <Week {...{ days, minDate, onDayPress, dayComponent, markedDates }} />
+      ) : (
+        <View style={styles.month}>
+          <MonthHeader month={month} year={year} />
+        </View>
+      ),
+    [minDate, onDayPress, dayComponent, markedDates],
+  );
+
+  return (
+    <FlatList
+      testID="calendar"
+      data={rows}
+      renderItem={renderRow}
+      getItemLayout={getRowPlace}
+      stickyHeaderIndices={monthIndices}
+      initialScrollIndex={openingIndex}
+      initialNumToRender={14}
+      windowSize={5}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={50}
+      {...watch}
+    />
+  );
+}
+
+/** Works out from the place of the list which months the traveller sees, and tells of each change. */
+function useVisibleMonths(
+  rows: CalendarRow[],
+  openingOffset: number,
+  tell?: (months: CalendarMonth[]) => void,
+) {
+  const view = useRef({ offset: openingOffset, height: 0, told: '' });
+  const latest = useRef(tell);
+  useEffect(() => {
+    latest.current = tell;
+  });
+
+  const look = () => {
+    const { offset, height, told } = view.current;
+    const visible = rows.slice(
+      Math.max(0, Math.floor(offset / ROW_HEIGHT)),
+      Math.ceil((offset + height) / ROW_HEIGHT),
+    );
+    const months = new Map(visible.map(({ month, year }) => [`${year}-${month}`, { month, year }]));
+    const names = [...months.keys()].join();
+    if (names === '' || names === told) return;
+    view.current.told = names;
+    latest.current?.([...months.values()]);
+  };
+
+  return {
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      view.current.height = nativeEvent.layout.height;
+      look();
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      view.current.offset = nativeEvent.contentOffset.y;
+      look();
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row', height: ROW_HEIGHT, paddingHorizontal: CALENDAR_SIDE },
+  place: { flex: 1 },
+  month: {
+    justifyContent: 'center',
+    height: ROW_HEIGHT,
+    backgroundColor: Colours.Greyscale.White,
+  },
+});

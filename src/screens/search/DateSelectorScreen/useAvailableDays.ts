@@ -1,0 +1,76 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import type { CalendarMonth } from '@/components/shared/Calendar';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { getState } from '@/core/store/access';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+
+import { JourneyAvailabilitySearchDocument } from './documents/gateway.generated';
+
+type Route = { origin?: string; destination?: string };
+
+/** Without both stations nothing can be asked, and every day is open to the search. */
+export type AvailableDays = ReadonlySet<string> | 'all';
+
+/**
+ * The days on which the route can be booked, as far as its months have come into view. Each month is
+ * asked for once; one that failed again when it next comes into view or the network returns.
+ */
+export function useAvailableDays({ origin, destination }: Route) {
+  const client = useApolloClient();
+  const { setFeedback } = useFeedbackState();
+  const [availableDays, setAvailableDays] = useState<AvailableDays>(() =>
+    origin && destination ? new Set() : 'all',
+  );
+  const gathered = useRef(new Set<string>());
+  const asked = useRef(new Set<string>());
+  const inView = useRef<CalendarMonth[]>([]);
+  const hasToldOfFailure = useRef(false);
+
+  const showMonths = useCallback(
+    async (months: CalendarMonth[]) => {
+      inView.current = months;
+      if (!origin || !destination) return;
+
+      const fetchMonth = async ({ month, year }: CalendarMonth) => {
+        const name = `${year}-${month}`;
+        if (asked.current.has(name)) return;
+        asked.current.add(name);
+        try {
+          const { data, error } = await client.query({
+            query: JourneyAvailabilitySearchDocument,
+            variables: { origin, destination, month, year },
+            // The timetable of a month is the same a minute later.
+            fetchPolicy: 'cache-first',
+          });
+          if (!data?.journeyAvailabilitySearch) throw error ?? new Error('No days came');
+          for (const day of data.journeyAvailabilitySearch) gathered.current.add(day);
+        } catch {
+          asked.current.delete(name);
+          tellOfFailure();
+        }
+      };
+
+      const tellOfFailure = () => {
+        if (hasToldOfFailure.current) return;
+        hasToldOfFailure.current = true;
+        const { isConnected } = getState().connectionState;
+        const message = i18n.t(isConnected ? 'common.error.text' : 'common.offline.msg');
+        setFeedback({ message, isError: true, hasBottomTabs: false });
+      };
+
+      await Promise.all(months.map(fetchMonth));
+      setAvailableDays(new Set(gathered.current));
+    },
+    [client, origin, destination, setFeedback],
+  );
+
+  const isConnected = useAppSelector(state => state.connectionState.isConnected);
+  useEffect(() => {
+    if (isConnected) void showMonths(inView.current);
+  }, [isConnected, showMonths]);
+
+  return [availableDays, showMonths] as const;
+}
