@@ -8,7 +8,16 @@ test('an account fills both lists, ten bookings at a time, and without a network
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.twoHundredBookings);
+  await traveller.changeWorld({
+    faults: [{ service: 'gateway', operation: 'bookingLogin', kind: 'hold' }],
+  });
   await traveller.press('tab', 'Your bookings');
+  await traveller.findHeldAnswer('bookingLogin');
+  const otherWay = page.getByText('Enter a booking reference').filter({ visible: true });
+  assert.equal(await otherWay.count(), 0, 'what stands below the cards waits for them');
+  await traveller.changeWorld({ faults: [] });
+  await traveller.letGoAnswers();
+
   const cards = page.getByTestId(/^upcomingBooking-/);
   const seeCards = async (count: number) => {
     await cards.nth(count - 1).waitFor({ state: 'attached' });
@@ -16,6 +25,12 @@ test('an account fills both lists, ten bookings at a time, and without a network
   };
 
   await seeCards(10);
+  await otherWay.waitFor();
+  const described = await cards.first().evaluate(card => {
+    const ids = card.getAttribute('aria-describedby')?.split(' ') ?? [];
+    return ids.map(id => document.getElementById(id)?.textContent).join(', ');
+  });
+  assert.match(described, /^Paris, \d+ \w+ \d{4}$/);
   await traveller.press('button', 'Load more');
   await seeCards(20);
   await traveller.press('tab', 'Past');

@@ -889,6 +889,7 @@ export interface KeysByGroup {
     | 'stationScreen.title.nearestStations'
     | 'stationScreen.placeholder.enterSearch'
     | 'stationScreen.error.stationListFailed'
+    | 'stationScreen.error.noneFound'
     | 'stationScreen.error.validStation'
     | 'stationScreen.banner.location'
     | 'stationScreen.enableLocation.title'

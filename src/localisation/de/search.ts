@@ -57,6 +57,7 @@ export const search: Translation<'search'> = {
   'stationScreen.placeholder.enterSearch': 'Bahnhof suchen',
   'stationScreen.error.stationListFailed':
     'Die Bahnhöfe ließen sich leider nicht laden. Bitte versuchen Sie es erneut.',
+  'stationScreen.error.noneFound': 'Kein Bahnhof gefunden',
   'stationScreen.error.validStation': 'Bitte wählen Sie einen Bahnhof aus der Liste.',
   'stationScreen.banner.location': 'Meinen Standort verwenden',
   'stationScreen.enableLocation.title': 'Die Ortungsdienste sind aus',

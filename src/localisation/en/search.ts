@@ -51,6 +51,7 @@ export const search: Texts<'search'> = {
   'stationScreen.placeholder.enterSearch': 'Search for a station',
   'stationScreen.error.stationListFailed':
     'Sorry, we couldn’t load the stations. Please try again.',
+  'stationScreen.error.noneFound': 'No station found',
   'stationScreen.error.validStation': 'Please choose a station from the list.',
   'stationScreen.banner.location': 'Use my current location',
   'stationScreen.enableLocation.title': 'Location services are turned off',

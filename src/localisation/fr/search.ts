@@ -51,6 +51,7 @@ export const search: Translation<'search'> = {
   'stationScreen.placeholder.enterSearch': 'Rechercher une gare',
   'stationScreen.error.stationListFailed':
     'Désolés, nous n’avons pas pu charger les gares. Réessayez.',
+  'stationScreen.error.noneFound': 'Aucune gare trouvée',
   'stationScreen.error.validStation': 'Choisissez une gare dans la liste.',
   'stationScreen.banner.location': 'Utiliser votre position',
   'stationScreen.enableLocation.title': 'La localisation est désactivée',

@@ -51,6 +51,7 @@ export const search: Translation<'search'> = {
   'stationScreen.placeholder.enterSearch': 'Zoek een station',
   'stationScreen.error.stationListFailed':
     'Sorry, we konden de stations niet laden. Probeer het opnieuw.',
+  'stationScreen.error.noneFound': 'Geen station gevonden',
   'stationScreen.error.validStation': 'Kies een station uit de lijst.',
   'stationScreen.banner.location': 'Mijn huidige locatie gebruiken',
   'stationScreen.enableLocation.title': 'Je locatievoorzieningen staan uit',

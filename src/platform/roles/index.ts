@@ -1,4 +1,4 @@
-import type { DescribeSelected, SpokenRoles } from './contract';
+import type { DescribeHint, DescribeSelected, SpokenRoles } from './contract';
 
 /** `role` would win over the older name, which alone knows these three. */
 export const spokenAs: SpokenRoles = {
@@ -6,5 +6,7 @@ export const spokenAs: SpokenRoles = {
   adjustable: { role: undefined, accessibilityRole: 'adjustable' },
   summary: { role: undefined, accessibilityRole: 'summary' },
 };
+
+export const describeHint: DescribeHint = hint => ({ accessibilityHint: hint });
 
 export const describeSelected: DescribeSelected = isSelected => ({ 'aria-selected': isSelected });

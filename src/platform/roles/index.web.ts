@@ -1,9 +1,13 @@
-import type { DescribeSelected, SpokenRoles } from './contract';
+import type { DescribeHint, DescribeSelected, SpokenRoles } from './contract';
 
 export const spokenAs: SpokenRoles = {
   imageButton: { role: 'button' },
   adjustable: { role: 'switch' },
   summary: { role: 'button' },
 };
+
+export const describeHint: DescribeHint = (_, shownIn) => ({
+  'aria-describedby': shownIn.join(' '),
+});
 
 export const describeSelected: DescribeSelected = isSelected => ({ 'aria-pressed': isSelected });

@@ -9,11 +9,18 @@ export type CorvantaLoaderProps = {
   overlay?: boolean;
   /** Replaces the colour of the page or veil, and of the tile. */
   backgroundColor?: string;
+  /** Of the star, for a dark page. */
+  color?: string;
   testID?: string;
 };
 
-export function CorvantaLoader({ overlay = false, backgroundColor, testID }: CorvantaLoaderProps) {
-  const colour = backgroundColor && { backgroundColor };
+export function CorvantaLoader({
+  overlay = false,
+  backgroundColor,
+  color = Colours.Core.CoreNavy,
+  testID,
+}: CorvantaLoaderProps) {
+  const ground = backgroundColor && { backgroundColor };
 
   return (
     <View
@@ -21,10 +28,10 @@ export function CorvantaLoader({ overlay = false, backgroundColor, testID }: Cor
       accessible
       role="progressbar"
       aria-label={i18n.t('common.loading')}
-      style={[styles.page, overlay && styles.veil, colour]}
+      style={[styles.page, overlay && styles.veil, ground]}
     >
-      <View style={[styles.tile, colour]}>
-        <AnimatedStarLogo loop color={Colours.Core.CoreNavy} style={styles.logo} />
+      <View style={[styles.tile, ground]}>
+        <AnimatedStarLogo loop color={color} style={styles.logo} />
       </View>
     </View>
   );

@@ -110,6 +110,9 @@ describe('the list', () => {
     expect(screen.getByText('Liège')).toHaveStyle({ fontFamily: 'ABCSocial-Bold' });
     fireEvent.press(screen.getByTestId(`stationListItem-${liege.uic}`));
     expect(choose).toHaveBeenCalledWith(liege);
+
+    screen.rerender(<StationList onPress={choose} {...list} search="atlantis" />);
+    expect(readTexts()).toEqual(['No station found']);
   });
 
   test('a row follows its distance and its press handler', () => {

@@ -4,7 +4,7 @@ import { FlatList, SectionList, StyleSheet, View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { RecentStation } from '@/core/store/slices/bookingMagnet/state';
-import { uppercaseI18n } from '@/localisation';
+import { i18n, uppercaseI18n } from '@/localisation';
 import type { NearbyStation, Station } from '@/stations';
 
 import { searchStations } from './search';
@@ -42,6 +42,7 @@ export function StationList({ onPress, nearby = [], search, ...lists }: StationL
         renderItem={({ item }) => (
           <StationListItem station={item} onPress={onPress} search={search} />
         )}
+        ListEmptyComponent={NothingFound}
       />
     );
   }
@@ -98,6 +99,12 @@ const SectionTitle = ({ title }: { title: string }) => (
   </View>
 );
 
+const NothingFound = () => (
+  <CorvantaText textAlign="center" aria-live="polite" style={styles.nothing}>
+    {i18n.t('stationScreen.error.noneFound')}
+  </CorvantaText>
+);
+
 const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
@@ -107,6 +114,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.m,
     backgroundColor: Colours.Greyscale.SilverGrey,
   },
+  nothing: { padding: spaceTokens.l },
   separator: {
     height: 1,
     marginHorizontal: spaceTokens.m,

@@ -48,7 +48,8 @@ function Tickets({ componentId, ...opened }: ScreenComponentProps<'TicketsScreen
   const booking = useAppSelector(state => getBookingByPNR(state, pnr));
   useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
 
-  if (tickets.state === 'loading') return <CorvantaLoader />;
+  if (tickets.state === 'loading')
+    return <CorvantaLoader backgroundColor={backgroundColor} color={color} />;
   if (tickets.state === 'none') {
     return <CorvantaError pictogram="ticketDark" onPress={() => void pop(componentId)} />;
   }

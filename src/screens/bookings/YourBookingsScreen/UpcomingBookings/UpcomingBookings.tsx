@@ -49,6 +49,8 @@ function UpcomingBookingsTab({
       />
     );
   }
+  // The link stands below the cards, so it waits for the first of them.
+  const hasCards = !list.isLoading || list.bookings.some(({ details }) => details);
   return (
     <FlatList
       data={list.bookings}
@@ -60,11 +62,13 @@ function UpcomingBookingsTab({
       ListFooterComponent={
         <>
           <ListFooter {...list} />
-          <View style={styles.enterReference}>
-            <ArrowLink onPress={enterReference}>
-              {i18n.t('bookingScreenVireo.text.title')}
-            </ArrowLink>
-          </View>
+          {hasCards && (
+            <View style={styles.enterReference}>
+              <ArrowLink onPress={enterReference}>
+                {i18n.t('bookingScreenVireo.text.title')}
+              </ArrowLink>
+            </View>
+          )}
         </>
       }
     />

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useId } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -7,6 +8,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { isReturn, isSubsetBooking } from '@/data/bookings/rules';
 import type { BookingRow } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
+import { describeHint } from '@/platform/roles';
 
 import { getEarliestDepartureBookingDetails } from './getEarliestDepartureBookingDetails';
 import { styles as S } from './PastBooking.styles';
@@ -17,6 +19,8 @@ const { CoreNavy } = Colours.Core;
 export type PastBookingProps = { booking: BookingRow; onPress: () => void };
 
 export function PastBooking({ booking, onPress }: PastBookingProps) {
+  const destinationId = useId();
+  const departureId = useId();
   const leg = getEarliestDepartureBookingDetails(booking);
   if (!leg) return null;
   const date = leg.timing?.departureDate;
@@ -27,13 +31,16 @@ export function PastBooking({ booking, onPress }: PastBookingProps) {
       testID={`pastBooking-${booking.pnr}`}
       role="button"
       aria-label={i18n.t('common.label.goToBooking')}
-      accessibilityHint={`${leg.destination?.name ?? ''}, ${departure}`}
+      {...describeHint(`${leg.destination?.name ?? ''}, ${departure}`, [
+        destinationId,
+        departureId,
+      ])}
       onPress={onPress}
       style={({ pressed }) => [S.Container, pressed && S.pressed]}
     >
       <View style={S.Header}>
         <View style={S.HeaderLeft}>
-          <CorvantaText variant="BodyLBold" colour={White}>
+          <CorvantaText id={departureId} variant="BodyLBold" colour={White}>
             {departure}
           </CorvantaText>
           {isSubsetBooking(booking) && (
@@ -52,15 +59,15 @@ export function PastBooking({ booking, onPress }: PastBookingProps) {
           color={CoreNavy}
           style={S.JourneyIcon}
         />
-        <Station name={leg.destination?.name} />
+        <Station id={destinationId} name={leg.destination?.name} />
       </View>
     </Pressable>
   );
 }
 
-const Station = ({ name }: { name: string | null | undefined }) => (
+const Station = ({ id, name }: { id?: string; name: string | null | undefined }) => (
   <View style={S.Station}>
-    <CorvantaText variant="FunctionalHeadingXS" colour={CoreNavy} margin={spaceTokens.none}>
+    <CorvantaText id={id} variant="FunctionalHeadingXS" colour={CoreNavy} margin={spaceTokens.none}>
       {name}
     </CorvantaText>
   </View>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useId } from 'react';
 import { Image, Pressable, View } from 'react-native';
 
 import bottomFadeDark from '@/assets/yourBookings/bottomFadeDark.png';
@@ -6,6 +7,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { describeHint } from '@/platform/roles';
 import type { BookingCardModel } from '@/screens/bookings/rules/bookingCard';
 import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
 
@@ -26,6 +28,8 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
   const { date, destinationShortName, destinationName, hotels, origin, pnr } = bookingDetails;
   const picture = getDestinationHeroImage(bookingDetails.destinationCode, locale);
   const departure = dayjs(date).format('D MMM YYYY');
+  const cityId = useId();
+  const departureId = useId();
   const applies = {
     DISRUPTION: bookingDetails.disruptions,
     SUBSET_BOOKING: bookingDetails.isSubsetBooking,
@@ -36,7 +40,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
       testID={`upcomingBooking-${testID}`}
       role="button"
       aria-label={i18n.t('common.label.goToBooking')}
-      accessibilityHint={`${destinationShortName}, ${departure}`}
+      {...describeHint(`${destinationShortName}, ${departure}`, [cityId, departureId])}
       onPress={onPress}
       style={({ pressed }) => [S.Card, pressed && S.pressed]}
     >
@@ -47,6 +51,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
         <UpcomingBookingNotification notifications={NOTIFICATIONS.filter(kind => applies[kind])} />
         <View style={S.CardHeaderTitle}>
           <CorvantaText
+            id={cityId}
             variant="BrandSemiHeadingM"
             colour={White}
             textAlign="center"
@@ -60,7 +65,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
       <View style={S.CardBody}>
         <View style={S.Info}>
           <View style={S.DateContainer}>
-            <CorvantaText variant="BodyLBold" colour={White}>
+            <CorvantaText id={departureId} variant="BodyLBold" colour={White}>
               {departure}
             </CorvantaText>
             {bookingDetails.isSubsetBooking && (
