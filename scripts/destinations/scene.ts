@@ -21,7 +21,14 @@ export type Place = {
 };
 
 /** A cut of the same world: the size of the picture, its horizon, and points for each metre. */
-export type Format = { width: number; height: number; horizon: number; scale: number };
+export type Format = {
+  width: number;
+  height: number;
+  /** Where the landmark stands, from the left. */
+  middle: number;
+  horizon: number;
+  scale: number;
+};
 
 /** The viaduct stands this far above the water. */
 const PIER = 20;
@@ -95,7 +102,7 @@ const ripples = (colour: string, depth: number) =>
   });
 
 /** Sky, place and railway, and all of it once more in the water, which is dark enough for a title. */
-export function drawScene(place: Place, { width, height, horizon, scale }: Format): string {
+export function drawScene(place: Place, { width, height, middle, horizon, scale }: Format): string {
   const { colours, light } = skies[place.sky];
   const [x, y] = place.light ?? [92, 74];
   const stops = colours
@@ -112,16 +119,16 @@ export function drawScene(place: Place, { width, height, horizon, scale }: Forma
 </defs>
 <rect width="${width}" height="${horizon}" fill="url(#sky)"/>
 <rect y="${horizon}" width="${width}" height="${height - horizon}" fill="url(#water)"/>
-<g transform="translate(${width / 2} ${horizon}) scale(${scale} ${-scale})">
+<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})">
 ${place.sky === 'night' ? stars : clouds}
 ${disc(x, y, 74, `${light}22`)}${disc(x, y, 54, `${light}33`)}${disc(x, y, 34, light)}
 <g id="place"><g opacity=".5">${place.behind}</g>${place.landmark}${viaduct}${train}</g>
 </g>
 <rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#water)"/>
-<g transform="translate(${width / 2} ${horizon}) scale(${scale} ${-scale})">
+<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})">
 <g transform="translate(0 ${-2 * PIER}) scale(1 -1)" opacity=".34"><use href="#place"/></g>
 </g>
 <rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#depth)"/>
-<g transform="translate(${width / 2} ${horizon}) scale(${scale} ${-scale})" opacity=".26">${ripples(light, (height - shore) / scale)}</g>
+<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})" opacity=".26">${ripples(light, (height - shore) / scale)}</g>
 </svg>`;
 }
