@@ -1,40 +1,75 @@
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { HOME_SCREEN, useDashboardTrackScreenView } from '@/analytics';
 import { useAirshipDeeplinks } from '@/analytics/push';
-import { CorvantaText } from '@/components/shared/CorvantaText';
+import { ArrowLink } from '@/components/shared/ArrowLink';
+import { Button } from '@/components/shared/Button';
 import { spaceTokens } from '@/components/shared/tokens';
-import { popToRoot } from '@/core/navigation/navigator';
-import type { ScreenOptions } from '@/core/navigation/navigator';
-import { getTabConfig } from '@/core/navigation/tabs';
+import { FindBookingScreen, LoginScreen } from '@/core/navigation/names';
+import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import { getTabConfig, TAB_BOOK } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAccountChanged } from '@/core/services/useAccountChanged';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLatestBooking } from '@/data/bookings/selectors';
 import { i18n } from '@/localisation';
+import { DashboardHeader } from '@/screens/dashboard/headers/DashboardHeader';
+import { getShownTravelState } from '@/screens/dashboard/rules/travelState';
+import { DashboardWidgets } from '@/screens/dashboard/widgets';
 
-export const DashboardScreen = ({ componentId }: { componentId: string }) => {
+import { useTripRefresh } from './useTripRefresh';
+
+/** The home tab: the next trip, or places to go, and below it what else can be done. */
+export const DashboardScreen = ({ componentId }: ScreenComponentProps<'DashboardScreen'>) => {
+  const { push, popToRoot, mergeOptions } = useNavigation();
   const latestBooking = useAppSelector(state => getLatestBooking(state));
+  const isSignedIn = useAppSelector(state => Boolean(state.user.account));
+  const isClubSilent = useAppSelector(state => state.user.isLoyaltyServiceUnavailable);
   useDashboardTrackScreenView(HOME_SCREEN, latestBooking);
   useAirshipDeeplinks(componentId);
   // Closes the sign-in screen, and what belongs to whoever has signed out.
-  useAccountChanged(useCallback(() => void popToRoot(componentId), [componentId]));
+  useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
+  useTripRefresh(latestBooking);
 
   return (
-    <SafeAreaView style={styles.page}>
-      <CorvantaText role="heading" variant="FunctionalHeadingM">
-        {i18n.t('common.tabs.home')}
-      </CorvantaText>
-    </SafeAreaView>
+    <View style={styles.page}>
+      <DashboardHeader
+        travelState={getShownTravelState(latestBooking)}
+        latestBooking={latestBooking}
+      >
+        <DashboardWidgets shouldShowLoyaltyUnavailableNotification={isClubSilent} />
+        <View style={styles.buttons}>
+          <Button
+            text={i18n.t('dashboard.buttons.bookJourney')}
+            onPressHandler={() => mergeOptions({ bottomTabs: { currentTabIndex: TAB_BOOK } })}
+          />
+          <Button
+            variant="tertiaryBlue"
+            text={i18n.t('dashboard.buttons.enterBooking')}
+            onPressHandler={() => void push({ name: FindBookingScreen })}
+          />
+          {!isSignedIn && (
+            <View style={styles.login}>
+              <ArrowLink onPress={() => void push({ name: LoginScreen })}>
+                {i18n.t('dashboard.buttons.login')}
+              </ArrowLink>
+            </View>
+          )}
+        </View>
+      </DashboardHeader>
+    </View>
   );
 };
 
 DashboardScreen.options = (): ScreenOptions => ({
   topBar: { visible: false, drawBehind: true },
+  statusBar: { drawBehind: true },
   bottomTab: getTabConfig().dashboard,
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: spaceTokens.m },
+  page: { flex: 1 },
+  buttons: { gap: spaceTokens.m, padding: spaceTokens.m },
+  login: { alignItems: 'center', paddingVertical: spaceTokens.xs },
 });

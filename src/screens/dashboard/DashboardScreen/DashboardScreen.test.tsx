@@ -1,0 +1,31 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { DashboardScreen, FindBookingScreen } from '@/core/navigation/names';
+import { getTabs } from '@/core/navigation/tabs';
+import { addManualBooking } from '@/data/bookings/slice';
+import { updateUser } from '@/data/customer/actions';
+
+import { aBooking } from '../../../../simulator/samples/aBooking';
+import { sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+const phone = aPhone();
+
+test('the trip in view is asked for once, however many occasions come together', async () => {
+  const details = aBooking();
+  phone.store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
+  await phone.show({ stack: [{ name: DashboardScreen }] });
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(DashboardScreen));
+  const requests = await phone.server.getRequests();
+  expect(requests.filter(name => name === 'bookingLogin')).toHaveLength(1);
+});
+
+test('a sign-in closes what was opened over the home tab', async () => {
+  await phone.show(getTabs());
+  fireEvent.press(screen.getByText('Enter a booking reference'));
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(FindBookingScreen));
+
+  act(() => void phone.store.dispatch(updateUser({ data: sampleCustomers.tier1 })));
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(DashboardScreen));
+  expect(screen.queryByText('Log in')).toBeNull();
+});

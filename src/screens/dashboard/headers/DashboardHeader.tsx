@@ -1,0 +1,74 @@
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Colours } from '@/components/shared/tokens';
+import { ARRIVAL } from '@/data/bookings/constants';
+import { getActiveLegs } from '@/data/bookings/rules';
+import type { BookingRow } from '@/data/bookings/state';
+import { PreTravel } from '@/screens/dashboard/trip';
+
+import type { TravelState } from '../rules/travelState';
+import { ArrivalHeader } from './ArrivalHeader';
+import { DashboardStatusBar } from './DashboardStatusBar';
+import { PreBooking } from './PreBooking';
+import type { DashboardStatusBarState } from './types';
+
+type DashboardHeaderProps = {
+  travelState: TravelState;
+  latestBooking: BookingRow | null;
+  /** Stands below the header and moves with it. */
+  children: ReactNode;
+};
+
+const HIDDEN_BAND: DashboardStatusBarState = {
+  show: false,
+  colour: 'transparent',
+  barStyle: 'light-content',
+};
+
+/** The moving page of the home tab. Its header goes by where the traveller stands on her trip. */
+export function DashboardHeader({ travelState, latestBooking, children }: DashboardHeaderProps) {
+  const [statusBar, setStatusBar] = useState(HIDDEN_BAND);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: true,
+    }),
+  );
+
+  const chooseHeader = () => {
+    const activeLegs = getActiveLegs(latestBooking);
+    if (latestBooking && travelState.code === ARRIVAL) {
+      return <ArrivalHeader {...{ travelState, latestBooking, setStatusBar, scrollY }} />;
+    }
+    if (latestBooking && activeLegs && travelState.code) {
+      const { code } = travelState;
+      return <PreTravel travelState={code} {...{ activeLegs, latestBooking, setStatusBar }} />;
+    }
+    return <PreBooking setStatusBar={setStatusBar} scrollY={scrollY} />;
+  };
+
+  return (
+    <>
+      <Animated.ScrollView
+        testID="dashboardScrollview"
+        bounces={false}
+        overScrollMode="never"
+        contentInsetAdjustmentBehavior="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        removeClippedSubviews
+        onScroll={onScroll}
+      >
+        <View style={styles.header}>{chooseHeader()}</View>
+        <View style={styles.body}>{children}</View>
+      </Animated.ScrollView>
+      <DashboardStatusBar statusBar={statusBar} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: Colours.Greyscale.White },
+  body: { flexGrow: 1 },
+});

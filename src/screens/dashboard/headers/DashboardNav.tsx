@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Avatar } from '@/components/shared/Avatar';
+import { BrandLogo } from '@/components/shared/BrandLogo';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { MoreScreen, YourDetailsScreen } from '@/core/navigation/names';
+import { TAB_MORE } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import {
+  DEEPLINK_NAV_TYPES,
+  IN_APP_DEEPLINK_URL,
+  navigateToScreen,
+} from '@/core/services/deepLinks';
+import { useAppSelector } from '@/core/store/hooks';
+
+const YOUR_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${YourDetailsScreen}`;
+
+/** The bar at the top of every header. A customer's avatar leads to her details on the More tab. */
+export function DashboardNav({ children }: { children?: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  const { mergeOptions, popToRoot } = useNavigation();
+  const account = useAppSelector(state => state.user.account);
+
+  const openDetails = () => {
+    mergeOptions({ bottomTabs: { currentTabIndex: TAB_MORE } });
+    void popToRoot();
+    navigateToScreen(YOUR_DETAILS, MoreScreen, {}, true);
+  };
+
+  return (
+    <View style={[styles.bar, { paddingTop: top + spaceTokens.xs }]}>
+      <View style={styles.row}>
+        <BrandLogo colour={Colours.Greyscale.White} />
+        {account && (
+          <Touchable testID="avatarTouchable" onPress={openDetails}>
+            <Avatar account={account} size="md" />
+          </Touchable>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: spaceTokens.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+  },
+});

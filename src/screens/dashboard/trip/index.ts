@@ -1,0 +1,1 @@
+export { PreTravel } from './PreTravel';

@@ -1,0 +1,1 @@
+export { DashboardWidgets } from './DashboardWidgets';
