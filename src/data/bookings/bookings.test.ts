@@ -1,3 +1,4 @@
+import { bindStore } from '@/core/store/access';
 import { createStore } from '@/core/store/store';
 import { updateUser } from '@/data/customer/actions';
 import { raiseSessionEpoch } from '@/data/identity/sessionEpoch';
@@ -31,6 +32,12 @@ import {
   resyncAccountBookings,
 } from './thunks';
 
+/** Somebody is signed in, whatever the account is asked. */
+jest.mock('@/data/identity', () => ({
+  ...jest.requireActual<object>('@/data/identity'),
+  getUserToken: () => Promise.resolve('token'),
+}));
+
 const customerIdentity = serveCustomerIdentity(() => sampleCustomers.tier1);
 const upcoming = { searchType: SearchType.UPCOMING_BOOKINGS };
 const past = { searchType: SearchType.PAST_BOOKINGS };
@@ -60,6 +67,7 @@ async function answer({ address, init }: { address: string; init?: RequestInit }
 beforeEach(() => {
   world = new World();
   store = createStore();
+  bindStore(store);
   playNetwork(answer);
 });
 
@@ -230,6 +238,47 @@ test('a single fetch lays the new record over the old one', async () => {
   expect(find('NWTC42')?.details?.locale).toBe('de-de');
   await store.dispatch(fetchBookingDetails(request));
   expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
+});
+
+describe('an answer that failed in part', () => {
+  const booked = aBooking({ reference: 'PARTLY', locale: 'de-de' });
+  const [leg] = booked.outbound;
+  const passengers = booked.passengers?.map(passenger => ({ ...passenger, firstName: 'New' }));
+  const partly = {
+    ...booked,
+    locale: 'uk-en',
+    hotels: null,
+    outbound: [{ ...leg, timing: null }],
+    passengers,
+  };
+  const play = (...errors: { message: string; path?: (string | number)[] }[]) =>
+    world.change({ faults: [answerWith({ data: { bookingLogin: { booking: partly } }, errors })] });
+  const load = () => store.dispatch(fetchBookingDetails({ pnr: 'PARTLY', lastName: 'Whitcombe' }));
+
+  test.each([
+    ['says where', ['bookingLogin', 'booking', 'outbound', 0, 'timing']],
+    ['keeps to itself where', undefined],
+  ])('and %s, leaves what is stored there', async (_case, path) => {
+    store.dispatch(addManualBooking({ pnr: 'PARTLY', lastName: 'Whitcombe', details: booked }));
+    store.dispatch(addTicketsToBooking({ pnr: 'PARTLY', tickets: [ticket] }));
+    play({ message: 'x', path });
+    await load();
+    store.dispatch(moveUpcomingToPast());
+    expect(bookingsState().upcoming.bookings.PARTLY?.details).toEqual({
+      ...partly,
+      outbound: booked.outbound,
+      tickets: [ticket],
+    });
+  });
+
+  test('opens a booking that is new here', async () => {
+    store.dispatch(
+      addManualBooking({ pnr: 'PARTLY', lastName: 'Whitcombe', details: null as never }),
+    );
+    play({ message: 'x' });
+    await load();
+    expect(find('PARTLY')?.details).toEqual(partly);
+  });
 });
 
 describe('stored tickets', () => {

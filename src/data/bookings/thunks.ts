@@ -1,5 +1,7 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
+import { getState } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
@@ -8,7 +10,8 @@ import { accountListing, accountResync, bookingDetails, detailsPage, SIGNED_OUT 
 import type { AccountBookingsPage, BookingRequest, FetchedDetails, PageRequest } from './actions';
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
 import { BookingLoginDocument } from './documents/gateway.generated';
-import { getSortedBookingsArray } from './selectors';
+import { withoutGaps } from './rules/withoutGaps';
+import { getBookingByPNR, getSortedBookingsArray } from './selectors';
 import { SearchType, SortType } from './state';
 import type { Booking, BookingType } from './state';
 
@@ -39,7 +42,10 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
     errorPolicy: 'all',
   });
   if (!data) throw error ?? new Error('The answer holds no data.');
-  return data.bookingLogin?.booking ?? undefined;
+  const booking = data.bookingLogin?.booking ?? undefined;
+  const stored = getBookingByPNR(getState(), pnr)?.details;
+  if (!booking || !stored || !CombinedGraphQLErrors.is(error)) return booking;
+  return withoutGaps(booking, stored, error.errors);
 }
 
 type Listing = [searchType: SearchType, page: number, size: number];
