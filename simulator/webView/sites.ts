@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 
 import { operatorPages } from '../pages/operator';
 import { partnerPages } from '../pages/partner';
+import { magazinePages } from '../pages/site';
 import type { Service } from '../service';
 
 type Site = {
@@ -15,6 +16,7 @@ type Site = {
 /** The websites that web views can reach, by their origins. */
 export const sites: Record<string, Site> = {
   'https://www.corvanta.example': { name: 'operatorPages', service: operatorPages },
+  'https://magazine.corvanta.example': { name: 'magazinePages', service: magazinePages },
   'https://luggage.example.com': { name: 'partnerPages', service: partnerPages },
 };
 

@@ -17,3 +17,7 @@ export const WEB_DOMAIN = setting(BUILD_SETTINGS.WEB_DOMAIN);
 
 /** Links to this partner don't stay in the booking pages. */
 export const BPA_PARTNER_HOST = setting(BUILD_SETTINGS.BPA_PARTNER_HOST);
+
+/** The sites of the magazine on board and of the partner who carries luggage. */
+export const MAGAZINE_URL = setting(BUILD_SETTINGS.MAGAZINE_URL);
+export const LUGGAGE_URL = setting(BUILD_SETTINGS.LUGGAGE_URL);

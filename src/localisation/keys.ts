@@ -800,6 +800,7 @@ export interface KeysByGroup {
     | 'widget.obe.watchnow'
     | 'widget.luggage.content'
     | 'widget.luggage.CTA'
+    | 'widget.luggage.unavailable'
     | 'widget.luggage.header'
     | 'widget.twoForOne.viewOffers'
     | 'widget.twoForOne.description'

@@ -9,6 +9,7 @@ import type { Answer, Question } from '../../exchange';
 import type { Service } from '../../service';
 import { readCookie } from '../../webView/cookies';
 import type { World } from '../../world';
+import { findArticle } from '../site';
 import { dashboard } from './dashboard';
 import { exchange } from './exchange';
 import type { BookingPage, Visit } from './page';
@@ -61,6 +62,8 @@ export const operatorPages: Service = (question, world) => {
   if (MARKET_HOME.test(question.path)) {
     return writePage({ title: 'Corvanta', body: 'Where would you like to go?' }, question);
   }
+  const article = findArticle(question);
+  if (article) return article;
   const [, reference, name = '', direction] = ADDRESS.exec(question.path) ?? [];
   const page = pages[name];
   if (!reference || !page) {

@@ -62,6 +62,7 @@ export const dashboard: Translation<'dashboard'> = {
   'widget.obe.watchnow': 'Jetzt ansehen',
   'widget.luggage.content': 'Wir bringen Ihr Gepäck von Tür zu Tür.',
   'widget.luggage.CTA': 'Gepäck verschicken',
+  'widget.luggage.unavailable': 'Diesen Gepäckservice gibt es in Ihrem Land nicht',
   'widget.luggage.header': 'Leichter reisen',
   'widget.twoForOne.viewOffers': 'Angebote ansehen',
   'widget.twoForOne.description':

@@ -60,6 +60,7 @@ export const dashboard: Texts<'dashboard'> = {
   'widget.obe.watchnow': 'Watch now',
   'widget.luggage.content': 'We’ll take your luggage from door to door.',
   'widget.luggage.CTA': 'Send your luggage',
+  'widget.luggage.unavailable': 'This luggage service isn’t available in your country',
   'widget.luggage.header': 'Travel light',
   'widget.twoForOne.viewOffers': 'View offers',
   'widget.twoForOne.description':

@@ -63,6 +63,7 @@ export const dashboard: Translation<'dashboard'> = {
   'widget.obe.watchnow': 'Regarder',
   'widget.luggage.content': 'Nous transportons vos bagages de porte à porte.',
   'widget.luggage.CTA': 'Envoyer vos bagages',
+  'widget.luggage.unavailable': 'Ce service bagages n’est pas proposé dans votre pays',
   'widget.luggage.header': 'Voyagez léger',
   'widget.twoForOne.viewOffers': 'Voir les offres',
   'widget.twoForOne.description':

@@ -61,6 +61,7 @@ export const dashboard: Translation<'dashboard'> = {
   'widget.obe.watchnow': 'Nu kijken',
   'widget.luggage.content': 'We brengen je bagage van deur tot deur.',
   'widget.luggage.CTA': 'Bagage laten brengen',
+  'widget.luggage.unavailable': 'Deze bagageservice is er niet in jouw land',
   'widget.luggage.header': 'Reis met lege handen',
   'widget.twoForOne.viewOffers': 'Aanbiedingen bekijken',
   'widget.twoForOne.description':

@@ -2,6 +2,15 @@ import type { ScreenMakers } from '@/core/navigation/screenProps';
 
 import { BookingMagnetScreen } from './BookingMagnetScreen';
 import { BPAScreen } from './BPAScreen';
+import {
+  CookiePolicyScreen,
+  LiveTrainTimesScreen,
+  LuggageScreen,
+  PrivacyPolicyScreen,
+  TessarineMagazineScreen,
+  TravelNewsScreen,
+  VerdelScreen,
+} from './ContentPages';
 import { DateSelectorScreen } from './DateSelectorScreen';
 import { LFFScreen } from './LFFScreen';
 import { MYBScreen } from './MYBScreen';
@@ -13,7 +22,14 @@ export const searchScreens: ScreenMakers = {
   BPAScreen: () => BPAScreen,
   DateSelectorScreen: () => DateSelectorScreen,
   LFFScreen: () => LFFScreen,
+  CookiePolicyScreen: () => CookiePolicyScreen,
+  LiveTrainTimesScreen: () => LiveTrainTimesScreen,
+  LuggageScreen: () => LuggageScreen,
   MYBScreen: () => MYBScreen,
   PassengerSelectorScreen: () => PassengerSelectorScreen,
+  PrivacyPolicyScreen: () => PrivacyPolicyScreen,
   StationSelectorScreen: () => StationSelectorScreen,
+  TessarineMagazineScreen: () => TessarineMagazineScreen,
+  TravelNewsScreen: () => TravelNewsScreen,
+  VerdelScreen: () => VerdelScreen,
 };

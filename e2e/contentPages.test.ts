@@ -1,0 +1,35 @@
+import { openScreen, trackingAnswered } from './steps';
+import { test, Traveller } from './traveller';
+
+test('a traveller in Germany reads the policies before she agrees, and later the other pages', async t => {
+  const traveller = await Traveller.arrive(t, {
+    address: { region: 'DE', language: 'de' },
+    world: trackingAnswered,
+  });
+  const { page } = traveller;
+  const read = async (title: string) => {
+    const site = page.frameLocator('iframe >> visible=true');
+    await site.getByRole('heading', { name: title }).waitFor();
+    await traveller.press('button', 'Zurück');
+  };
+
+  await traveller.press('link', 'Cookie-Richtlinie');
+  await read('Cookies und personenbezogene Daten');
+  await openScreen(traveller, 'PrivacyPolicyScreen');
+  await read('Datenschutzerklärung');
+
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Jetzt nicht');
+  await traveller.press('tab', 'Mehr');
+  await traveller.press('menuitem', 'Zugstatus und Fahrplan');
+  await read('Zugstatus und Fahrplan');
+  await traveller.press('menuitem', 'Aktuelle Reiseinfos');
+  await read('Travel updates');
+  await openScreen(traveller, 'TessarineMagazineScreen');
+  await read('Tessarine');
+  await openScreen(traveller, 'VerdelScreen');
+  await read('Corvanta und Verdel vereinen Kräfte');
+
+  await openScreen(traveller, 'LuggageScreen');
+  await traveller.see('Diesen Gepäckservice gibt es in Ihrem Land nicht');
+});

@@ -1,0 +1,3 @@
+export * from './journeys';
+export * from './partners';
+export * from './policies';

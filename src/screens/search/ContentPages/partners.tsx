@@ -1,0 +1,40 @@
+import { WithAuthHeaders } from '@/components/shared/CorvantaWebView';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAppSelector } from '@/core/store/hooks';
+import { buildVerdelURL, luggageUrl, tessarineMagazineUrl } from '@/data/webPages/addresses';
+import { i18n } from '@/localisation';
+import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
+
+import { ContentPage } from './ContentPage';
+
+/** The magazine that lies on board. */
+export const TessarineMagazineScreen = () => (
+  <ContentPage uri={tessarineMagazineUrl} containsPayment namesVersion />
+);
+
+/** What joining forces with the sister brand means for travellers. */
+export const VerdelScreen = WithAuthHeaders(({ headers }) => {
+  const market = useAppSelector(state => state.locale.locale);
+  return (
+    <ContentPage
+      uri={buildVerdelURL(market)}
+      headers={headers}
+      containsPayment
+      namesVersion
+      isCounted
+    />
+  );
+});
+
+/** The partner who carries luggage from door to door. */
+export const LuggageScreen = () => {
+  const market = useAppSelector(state => state.locale.locale);
+  const { pop } = useNavigation();
+  const uri = market && luggageUrl[market];
+  if (!uri) {
+    return (
+      <CorvantaError title={i18n.t('widget.luggage.unavailable')} onPress={() => void pop()} />
+    );
+  }
+  return <ContentPage uri={uri} containsPayment namesVersion isCounted />;
+};

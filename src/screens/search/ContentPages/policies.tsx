@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
+import { DOTCOM_URL } from '@/config/sites';
+import { useAppSelector } from '@/core/store/hooks';
+import { getCookieUrl, getPrivacyPolicyUrl } from '@/data/webPages/addresses';
+import { getHeaders } from '@/data/webPages/headers';
+import type { PageHeaders } from '@/data/webPages/headers';
+
+import { ContentPage } from './ContentPage';
+
+/** Read once: a renewed session must not throw a reader back to the beginning of a long text. */
+function useHeadersAtOpening(): PageHeaders | undefined {
+  const cid = useAppSelector(state => state.app.cid);
+  const [headers, setHeaders] = useState<PageHeaders>();
+  const read = useEffectEvent(async () => setHeaders(await getHeaders(cid)));
+  useEffect(() => {
+    void read();
+  }, []);
+  return headers;
+}
+
+const makePolicyScreen = (getPage: typeof getCookieUrl) => () => {
+  const market = useAppSelector(state => state.locale.locale);
+  const headers = useHeadersAtOpening();
+  if (!headers) return <CorvantaLoader />;
+  return (
+    <ContentPage uri={`${DOTCOM_URL}/${market}/${getPage(market)}`} headers={headers} isCounted />
+  );
+};
+
+export const CookiePolicyScreen = makePolicyScreen(getCookieUrl);
+export const PrivacyPolicyScreen = makePolicyScreen(getPrivacyPolicyUrl);
