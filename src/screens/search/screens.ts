@@ -20,9 +20,9 @@ import { StationSelectorScreen } from './StationSelectorScreen';
 export const searchScreens: ScreenMakers = {
   BookingMagnetScreen: () => BookingMagnetScreen,
   BPAScreen: () => BPAScreen,
+  CookiePolicyScreen: () => CookiePolicyScreen,
   DateSelectorScreen: () => DateSelectorScreen,
   LFFScreen: () => LFFScreen,
-  CookiePolicyScreen: () => CookiePolicyScreen,
   LiveTrainTimesScreen: () => LiveTrainTimesScreen,
   LuggageScreen: () => LuggageScreen,
   MYBScreen: () => MYBScreen,

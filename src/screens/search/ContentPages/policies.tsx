@@ -13,9 +13,9 @@ import { ContentPage } from './ContentPage';
 function useHeadersAtOpening(): PageHeaders | undefined {
   const cid = useAppSelector(state => state.app.cid);
   const [headers, setHeaders] = useState<PageHeaders>();
-  const read = useEffectEvent(async () => setHeaders(await getHeaders(cid)));
+  const read = useEffectEvent(() => getHeaders(cid));
   useEffect(() => {
-    void read();
+    void read().then(setHeaders);
   }, []);
   return headers;
 }
