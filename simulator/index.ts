@@ -2,10 +2,11 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { readQuestion, send } from './exchange';
 import type { Question } from './exchange';
-import { operate } from './operate';
+import { operate, transmit } from './operate';
+import type { Outcome } from './operate';
 import { answerAppScript, answerPage } from './pages';
 import { followPhone } from './push';
-import { services } from './services';
+import { outside, services } from './services';
 import { follow } from './stream';
 import { answerTool, pageSettings } from './tools';
 import { openPage } from './webView';
@@ -37,13 +38,19 @@ export function simulate(
 /** A browser quietly repeats a request whose connection ends without a word, so these are no answer. */
 const breakOff = ({ socket }: ServerResponse) => socket?.end('No network\r\n\r\n');
 
+function reply(response: ServerResponse, outcome: Outcome): void {
+  if (outcome === 'drop') breakOff(response);
+  else if (outcome !== 'silence') send(response, outcome);
+}
+
 async function answer(question: Question, world: World, response: ServerResponse): Promise<void> {
   const [name = '', ...rest] = question.path.split('/');
   const service = services[name];
   if (service) {
     const outcome = await operate(name, service, { ...question, path: rest.join('/') }, world);
-    if (outcome === 'drop') breakOff(response);
-    else if (outcome !== 'silence') send(response, outcome);
+    reply(response, outcome);
+  } else if (name === 'outside') {
+    reply(response, await transmit(name, outside, question, world));
   } else if (question.path === 'stream') {
     follow(world, response);
   } else if (question.path === 'push/stream') {

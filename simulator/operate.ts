@@ -9,20 +9,29 @@ import type { World } from './world';
 /** What reaches the app: an answer, a silence that lasts, or a broken connection. */
 export type Outcome = Answer | 'silence' | 'drop';
 
-/** Runs one request through a service as the scenario has it, and notes it for the recorder. */
+/** Runs one request through a service as the scenario has it. */
+export async function transmit(
+  name: string,
+  service: Service,
+  question: Question,
+  world: World,
+): Promise<Outcome> {
+  const isOffline = () => world.settings.offline;
+  const outcome = isOffline() ? 'drop' : await meet(name, service, question, world);
+  return isOffline() ? 'drop' : outcome;
+}
+
+/** The same, noted for the recorder. */
 export async function operate(
   name: string,
   service: Service,
   question: Question,
   world: World,
 ): Promise<Outcome> {
-  const operation = nameOperation(question);
-  const isOffline = () => world.settings.offline;
-  const answered = isOffline() ? 'drop' : await meet(name, operation, service, question, world);
-  const outcome = isOffline() ? 'drop' : answered;
+  const outcome = await transmit(name, service, question, world);
   world.record({
     service: 'requests',
-    name: operation,
+    name: nameOperation(question),
     data: {
       service: name,
       result: typeof outcome === 'string' ? outcome : (outcome.status ?? 200),
@@ -36,11 +45,11 @@ export async function operate(
 
 async function meet(
   name: string,
-  operation: string,
   service: Service,
   question: Question,
   world: World,
 ): Promise<Outcome> {
+  const operation = nameOperation(question);
   const faults = world.meetFaults(name, operation);
   const outcome = findFailure(faults) ?? withErrors(faults, await service(question, world));
   for (const fault of faults) {

@@ -1,4 +1,5 @@
 import { serveCustomerIdentity } from './customerIdentity';
+import { json } from './exchange';
 import { gateway } from './gateway';
 import { rest } from './rest';
 import type { Service } from './service';
@@ -14,3 +15,10 @@ export const services: Record<string, Service> = {
   rest,
   userPool,
 };
+
+/**
+ * What other companies' services tell the phone. They fail with the network like the operator's, but
+ * are asked too often to be listed among the requests.
+ */
+export const outside: Service = (_, { settings: { phone } }) =>
+  json({ flags: phone.flags, publicAddress: phone.publicAddress });

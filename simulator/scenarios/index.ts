@@ -40,10 +40,10 @@ export const scenarios = {
     description: 'The gateway answers every operation with status 500.',
     faults: [{ service: 'gateway', kind: 'answer', answer: { status: 500 } }],
   },
-  'gateway-silent': {
-    title: 'Gateway never answers',
-    description: 'The gateway takes requests and stays silent, as on a station’s network.',
-    faults: [{ service: 'gateway', kind: 'silence' }],
+  silent: {
+    title: 'Nobody answers',
+    description: 'Every service takes requests and stays silent, as on a station’s network.',
+    faults: [{ kind: 'silence' }],
   },
   ...disruptions,
   ...serviceFaults,

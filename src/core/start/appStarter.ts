@@ -6,22 +6,33 @@ import {
 } from '@/core/services/featureFlags';
 import { setWhatsNewViewed } from '@/core/store/slices/launch/slice';
 import type { store as theStore } from '@/core/store/store';
+import { atMost } from '@/platform/atMost';
 import { WHATS_NEW_APP_VERSION } from '@/screens/settings/WhatsNewScreen/version';
 
 import { shouldShowWhatsNew } from './shouldShowWhatsNew';
 import { startApp } from './startApp';
 
-const mustUpgrade = () =>
-  getLaunchDarklyFeatureFlagValue(LaunchDarklyFeatureFlagKeysEnum.ShowForceUpgradeScreen);
+/** Waits for the flag no longer than this. A yes that comes later still takes the place of all else. */
+async function hasToUpgrade(longestWait: number): Promise<boolean> {
+  let isForced = false;
+  const looked = getLaunchDarklyFeatureFlagValue(
+    LaunchDarklyFeatureFlagKeysEnum.ShowForceUpgradeScreen,
+  ).then(value => {
+    isForced = value;
+    if (isForced) void setRoot({ stack: [{ name: ForceUpgradeScreen }] });
+  });
+  await atMost(longestWait, looked);
+  return isForced;
+}
 
-/** Chooses the first root. */
-export async function appStarter(store: typeof theStore): Promise<void> {
+/** Chooses the first root, and shows it after the given milliseconds at the latest. */
+export async function appStarter(store: typeof theStore, longestWait: number): Promise<void> {
   const { launch, connectionState } = store.getState();
   const onContinue = () => startApp(store);
 
-  if (connectionState.isConnected && (await mustUpgrade())) {
-    void setRoot({ stack: [{ name: ForceUpgradeScreen }] });
-  } else if (!launch.GDPRAccepted) {
+  if (connectionState.isConnected && (await hasToUpgrade(longestWait))) return;
+
+  if (!launch.GDPRAccepted) {
     // Whoever begins with this version has nothing new to be told.
     store.dispatch(setWhatsNewViewed(WHATS_NEW_APP_VERSION));
     void setRoot({ stack: [{ name: GDPRSplashScreen, passProps: { onContinue } }] });

@@ -2,11 +2,12 @@ import { loadFonts } from '@/assets/fonts';
 import { installFocusRing } from '@/components/shared/focusRing';
 import { connectionStateListener } from '@/core/services/connectivity';
 import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
+import { setLocale } from '@/core/store/actions/setLocale';
 import { restoreStore, store } from '@/core/store/store';
 import { splash } from '@/platform/splash';
 
 import { attempt } from './attempt';
-import { startAfterRehydration } from './startAfterRehydration';
+import { LONGEST_SPLASH_MS, startAfterRehydration } from './startAfterRehydration';
 import { quietenKnownWarnings } from './warnings';
 
 export { Root } from './Root';
@@ -21,6 +22,10 @@ export async function start(): Promise<void> {
   void attempt('network changes', () => connectionStateListener(store.dispatch));
   void attempt('focus ring', installFocusRing);
   void attempt('fonts', loadFonts);
-  await restoreStore();
+  await restoreStore({
+    longestWait: LONGEST_SPLASH_MS,
+    // The start has chosen a market by itself meanwhile.
+    onReadLate: ({ locale }) => locale?.locale && store.dispatch(setLocale(locale.locale)),
+  });
   await startAfterRehydration(store, startedAt);
 }

@@ -8,9 +8,11 @@ import {
   LoginSplashScreen,
   WhatsNewScreen,
 } from '@/core/navigation/names';
-import { setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
+import { initialLoad, setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
+import { updateLocaleState } from '@/core/store/slices/locale/slice';
 import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
 import { logIn, logout } from '@/data/identity';
+import type { MarketCode } from '@/localisation';
 import { device } from '@/platform/device';
 import { splash } from '@/platform/splash';
 
@@ -48,17 +50,23 @@ test('whatever fails on the way, a new traveller is asked for consent in the mar
   expect(events).not.toContain('launch');
 });
 
-test('a network that never answers holds the splash for three seconds at most', async () => {
+test('on a network that never answers the first screen stands after three seconds', async () => {
   await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
-  await phone.server.change({ faults: [{ kind: 'hold', service: 'identity' }] });
+  await phone.server.change({ faults: [{ kind: 'hold' }] });
   const startedAt = Date.now();
   await start();
-
-  const waited = Date.now() - startedAt;
-  expect(waited).toBeGreaterThanOrEqual(3000);
-  expect(waited).toBeLessThan(6000);
+  await waitFor(() => expect(getNames()).toEqual([GDPRSplashScreen]));
+  expect(Date.now() - startedAt).toBeLessThan(4000);
   await phone.server.letGo();
   logout();
+});
+
+test('a phone that has lost its market gets one again', async () => {
+  phone.store.dispatch(initialLoad(false));
+  phone.store.dispatch(updateLocaleState('' as MarketCode));
+  jest.spyOn(device, 'getRegion').mockResolvedValue('FR');
+  await start();
+  await waitFor(() => expect(phone.store.getState().locale.locale).toBe('fr-fr'));
 });
 
 describe('who has agreed before', () => {

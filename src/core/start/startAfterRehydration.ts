@@ -13,6 +13,7 @@ import type { store as theStore } from '@/core/store/store';
 import { getUserAgent } from '@/data/clients';
 import { setIdentityUserAgent } from '@/data/identity';
 import { getLocale, setTranslationsLocale } from '@/localisation';
+import { atMost } from '@/platform/atMost';
 import { splash } from '@/platform/splash';
 import { statusBar } from '@/platform/statusBar';
 import { setStationData } from '@/stations';
@@ -25,17 +26,20 @@ import { updateBookings } from './updateBookings';
 
 const SHORTEST_SPLASH_MS = 1400;
 
-/** A network that takes requests and never answers must not keep a ticket behind the splash. */
-const LONGEST_WAIT_FOR_BOOKINGS_MS = 3000;
+/**
+ * A network that takes requests and never answers must not keep a ticket behind the splash. What is
+ * left of three seconds goes into drawing the first screen.
+ */
+export const LONGEST_SPLASH_MS = 2500;
 
 const wait = (milliseconds: number) =>
   new Promise<void>(resolve => {
     setTimeout(resolve, Math.max(0, milliseconds));
   });
 
-function showFirstRoot(store: typeof theStore): void {
+function showFirstRoot(store: typeof theStore, longestWait: number): void {
   void attempt('splash', splash.hide);
-  void attempt('first root', () => appStarter(store)).then(offerScreens);
+  void attempt('first root', () => appStarter(store, longestWait)).then(offerScreens);
 }
 
 /** Asked early, the flag client is ready when the first root depends on a flag. */
@@ -49,8 +53,9 @@ export async function startAfterRehydration(
   startedAt: number,
 ): Promise<void> {
   const { dispatch } = store;
+  const getTimeLeft = () => Math.max(0, startedAt + LONGEST_SPLASH_MS - Date.now());
   // The system can take the window away and make it again while the app's code goes on.
-  if (isAndroid) listenTo('appLaunched', () => showFirstRoot(store));
+  if (isAndroid) listenTo('appLaunched', () => showFirstRoot(store, LONGEST_SPLASH_MS));
   registerScreens(store);
   registerScreenVisibilityListener();
   await attempt('A/B testing', setProfileUrlForABTesting);
@@ -64,10 +69,10 @@ export async function startAfterRehydration(
   void attempt('push notifications', initialiseAirship);
   if (store.getState().connectionState.isConnected) void prepareFeatureFlags();
 
-  await Promise.race([
+  await atMost(
+    getTimeLeft(),
     attempt('bookings', () => updateBookings(store, Boolean(user.account))),
-    wait(startedAt + LONGEST_WAIT_FOR_BOOKINGS_MS - Date.now()),
-  ]);
+  );
 
   if (!app.cid) generateCid(dispatch);
   await attempt('stations', () => {
@@ -76,11 +81,11 @@ export async function startAfterRehydration(
   });
   void attempt('tracking', initialiseTracking);
   void setAppInstanceIdAndSessionionId();
-  if (launch.initial) void attempt('market', () => chooseFirstMarket(store));
-  else if (market) await attempt('language', () => setTranslationsLocale(getLocale(market)));
+  if (launch.initial || !market) void attempt('market', () => chooseFirstMarket(store));
+  else await attempt('language', () => setTranslationsLocale(getLocale(market)));
 
   setDefaultOptions(NAVIGATOR_STYLE);
   void attempt('status bar', () => statusBar.setStyle('light'));
   await wait(startedAt + SHORTEST_SPLASH_MS - Date.now());
-  showFirstRoot(store);
+  showFirstRoot(store, getTimeLeft());
 }

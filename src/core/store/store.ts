@@ -11,6 +11,7 @@ import {
   recentStationsMiddleware,
 } from './middlewares';
 import { restoreAndSave } from './persistence';
+import type { Restore } from './persistence';
 import { rootReducer } from './rootReducer';
 import type { RootState } from './rootState';
 
@@ -41,4 +42,4 @@ export const store = createStore();
 bindStore(store);
 
 /** Brings back what the last run saved, and saves from then on. */
-export const restoreStore = () => restoreAndSave(store, storage);
+export const restoreStore = (restore?: Restore) => restoreAndSave(store, storage, restore);

@@ -3,11 +3,14 @@ import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-nati
 import type { CreateFeatureFlagClient } from './contract';
 
 export const createLaunchDarklyClient: CreateFeatureFlagClient = () => {
+  /** One for all tries, as each would go on asking for itself. */
+  let created: ReactNativeLDClient | undefined;
+  /** Only once it knows the flags. */
   let client: ReactNativeLDClient | undefined;
 
   return {
     configure: async (mobileKey, context) => {
-      const created = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled);
+      created ??= new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled);
       // Callers keep their own time limit; a late answer still serves the next ones.
       await created.identify(context, { noTimeout: true });
       client = created;

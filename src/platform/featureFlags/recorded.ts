@@ -1,5 +1,8 @@
-import { readPhone, record } from '../recorder';
+import { atMost } from '../atMost';
+import { readOutside, record } from '../recorder';
 import type { CreateFeatureFlagClient, FlagListener } from './contract';
+
+const LONGEST_LOOK_MS = 500;
 
 export const createRecordedClient: CreateFeatureFlagClient = () => {
   const listeners = new Map<string, Set<FlagListener>>();
@@ -9,7 +12,7 @@ export const createRecordedClient: CreateFeatureFlagClient = () => {
   /** Nothing tells the app that the scenario changed, so each look tells the screens of all flags. */
   async function readFlags() {
     const former = flags;
-    ({ flags } = await readPhone());
+    ({ flags } = await readOutside());
     for (const [key, changed] of listeners) {
       if (former[key] !== flags[key]) changed.forEach(listener => listener());
     }
@@ -26,7 +29,8 @@ export const createRecordedClient: CreateFeatureFlagClient = () => {
       if (isConfigured) await readFlags();
     },
     boolVariation: async (key, defaultValue) => {
-      if (isConfigured) await readFlags();
+      // The service's own client answers from what it knows, so a dead network delays nobody here.
+      if (isConfigured) await atMost(LONGEST_LOOK_MS, readFlags()).catch(() => undefined);
       const value = flags[key] ?? defaultValue;
       record('featureFlags', key, { value });
       return value;

@@ -36,6 +36,10 @@ async function read<Content>(address: string): Promise<Content> {
 /** Asked anew each time, so that a change of the scenario counts at once. */
 export const readPhone = () => read<Phone>('/_simulator/phone');
 
+/** What comes over the network, and fails with it. */
+export const readOutside = () =>
+  read<Pick<Phone, 'flags' | 'publicAddress'>>('/_simulator/outside');
+
 /** What the push service remembers of this phone, with all that it was told until now. */
 export async function readPushContact(): Promise<PushContact> {
   await lastSent;

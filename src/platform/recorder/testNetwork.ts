@@ -50,7 +50,7 @@ export function playNetwork(answer: Answer = () => jsonAnswer({}, 404)): PlayedN
       entries.push(JSON.parse(init?.body as string) as Recorded);
       return jsonAnswer({});
     }
-    if (address.endsWith('/_simulator/phone')) return network.answerAsPhone();
+    if (/_simulator\/(phone|outside)$/.test(address)) return network.answerAsPhone();
     return network.answer({ address, init });
   };
   return network;

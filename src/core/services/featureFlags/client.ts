@@ -7,10 +7,11 @@ import type { FeatureFlagClient, FlagContext } from '@/platform/featureFlags/con
 import { getPublicAddress } from '@/platform/publicAddress';
 
 import { logError } from '../logError';
+import { isTimeout, requestTimeout } from './requestTimeout';
 
 let userKey: string | undefined;
 let client: FeatureFlagClient | undefined;
-let configuration: Promise<void> | undefined;
+let setUp: Promise<void> | undefined;
 
 async function getUserKey(): Promise<string> {
   userKey ??= await sha256(await getPublicAddress());
@@ -34,15 +35,28 @@ async function getContext(): Promise<FlagContext> {
 const configure = async (created: FeatureFlagClient) =>
   created.configure(LAUNCHDARKLY_CONFIG.MOBILE_SDK_KEY, await getContext());
 
-/** The first call sets the client up, and all wait for it. After a failure every flag is off until the next start. */
-export async function getLaunchDarklyClient(): Promise<FeatureFlagClient> {
-  if (!client) {
-    client = createFeatureFlagClient();
-    configuration = configure(client).finally(() => {
-      configuration = undefined;
-    });
+async function setUpOnce(created: FeatureFlagClient): Promise<void> {
+  const end = () => {
+    setUp = Promise.resolve();
+  };
+  const configured = configure(created);
+  // One that succeeds late still serves the calls after it.
+  configured.then(end, () => undefined);
+  try {
+    await requestTimeout(() => configured)();
+  } catch (error) {
+    // Without an answer the next call asks again; after a refusal every flag is off until the next start.
+    if (isTimeout(error)) setUp = undefined;
+    else end();
+    throw error;
   }
-  await configuration;
+}
+
+/** The first call sets the client up, public address included, and all wait for it. */
+export async function getLaunchDarklyClient(): Promise<FeatureFlagClient> {
+  client ??= createFeatureFlagClient();
+  setUp ??= setUpOnce(client);
+  await setUp;
   return client;
 }
 

@@ -63,8 +63,21 @@ test('a slow set-up turns the first answer off and serves the later ones', async
 
   await jest.advanceTimersByTimeAsync(2000);
   const later = getLaunchDarklyFeatureFlagValue(KEY);
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(500);
   expect(await later).toBe(true);
+});
+
+test('a set-up that was never answered is tried again, and waits for nobody then', async () => {
+  const { getLaunchDarklyFeatureFlagValue } = startApp();
+  jest.useFakeTimers();
+  const { answerAsPhone } = network;
+  network.answerAsPhone = () => new Promise<Response>(() => undefined);
+  const first = getLaunchDarklyFeatureFlagValue(KEY);
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(await first).toBe(false);
+
+  network.answerAsPhone = answerAsPhone;
+  expect(await getLaunchDarklyFeatureFlagValue(KEY)).toBe(true);
 });
 
 test('a market change without a network is reported, not thrown', async () => {

@@ -14,3 +14,6 @@ export const requestTimeout =
         .then(resolve, reject)
         .finally(() => clearTimeout(timer));
     });
+
+/** Only a time-out fails with a text. */
+export const isTimeout = (error: unknown) => typeof error === 'string';

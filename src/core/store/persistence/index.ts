@@ -1,6 +1,6 @@
 import type { Store, UnknownAction } from '@reduxjs/toolkit';
 
-import { atMost } from '@/core/services/atMost';
+import { atMost } from '@/platform/atMost';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { STORE_KEYS } from '../reducers';
@@ -11,11 +11,17 @@ import type { RootState } from '../rootState';
 import { saveChanges } from './saveChanges';
 import { readKeys } from './savedCopy';
 
-/** The first screen shows without what can't be read by then. */
-const LONGEST_WAIT_MS = 3000;
-
 const FIRST_PAUSE_MS = 100;
 const LONGEST_PAUSE_MS = 60_000;
+
+const LONGEST_WAIT_MS = 3000;
+
+export type Restore = {
+  /** In milliseconds. The first screen shows without what can't be read by then. */
+  longestWait?: number;
+  /** Hears of what could be read only after that. */
+  onReadLate?: (saved: SavedState) => void;
+};
 
 const wait = (milliseconds: number) =>
   new Promise<void>(resolve => {
@@ -54,11 +60,12 @@ function noteActions(store: Store<RootState>): UnknownAction[] {
 export async function restoreAndSave(
   store: Store<RootState>,
   storage: KeyValueStorage,
+  { longestWait = LONGEST_WAIT_MS, onReadLate }: Restore = {},
 ): Promise<void> {
   const saved: SavedState = {};
   let take = (found: SavedState) => void Object.assign(saved, found);
   await atMost(
-    LONGEST_WAIT_MS,
+    longestWait,
     readAll(storage, found => take(found)),
   );
 
@@ -72,5 +79,6 @@ export async function restoreAndSave(
     for (const key of STORE_KEYS) if (key in found) unread.delete(key);
     store.dispatch(storeReadLate({ saved: found, since: [...since] }));
     if (unread.size === 0) store.replaceReducer(rootReducer);
+    onReadLate?.(found);
   };
 }
