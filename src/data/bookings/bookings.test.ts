@@ -247,7 +247,6 @@ describe('an answer that failed in part', () => {
   const partly = {
     ...booked,
     locale: 'uk-en',
-    hotels: null,
     outbound: [{ ...leg, timing: null }],
     passengers,
   };
