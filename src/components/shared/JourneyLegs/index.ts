@@ -1,1 +1,2 @@
 export { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';
+export { serviceClassColour } from './serviceClassColour';

@@ -1,12 +1,19 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CorvantaText } from '@/components/shared/CorvantaText';
+import { AngledEdge } from '@/components/shared/AngledEdge';
+import { serviceClassColour } from '@/components/shared/JourneyLegs';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { useAppSelector } from '@/core/store/hooks';
 import type { TravelStateCode } from '@/data/bookings/constants';
 import type { LegGroup } from '@/data/bookings/rules';
 import type { BookingRow } from '@/data/bookings/state';
+import { ClassOfServiceEnum } from '@/data/schema/gateway.generated';
+import { getOriginDestinationMessageProps } from '@/screens/bookings/rules/originDestinationMessage';
 import { DashboardNav } from '@/screens/dashboard/headers/DashboardNav';
 import type { DashboardStatusBarState } from '@/screens/dashboard/headers/types';
+
+import { TripInfo } from './TripInfo';
 
 type PreTravelProps = {
   travelState: TravelStateCode;
@@ -16,13 +23,46 @@ type PreTravelProps = {
 };
 
 /** Keeps the next train and its tickets at hand until the last station. */
-export const PreTravel = ({ latestBooking }: PreTravelProps) => (
-  <View style={styles.header}>
-    <DashboardNav />
-    <CorvantaText colour={Colours.Greyscale.White}>{latestBooking.pnr}</CorvantaText>
-  </View>
-);
+export function PreTravel({
+  travelState,
+  activeLegs,
+  latestBooking,
+  setStatusBar,
+}: PreTravelProps) {
+  const stations = useAppSelector(state => state.stationDataVireo.stations);
+  const tripProps = getOriginDestinationMessageProps({ activeLegs, stations });
+  const { main } = serviceClassColour(tripProps.classCode ?? ClassOfServiceEnum.STANDARD);
+
+  useEffect(() => {
+    setStatusBar({ show: true, barStyle: 'light-content', colour: main });
+    return () => setStatusBar({ show: false, barStyle: 'light-content', colour: 'transparent' });
+  }, [main, setStatusBar]);
+
+  return (
+    <View testID="preTravel" style={{ backgroundColor: main }}>
+      <View style={styles.ground}>
+        <AngledEdge colour={Colours.Greyscale.White} height={PRE_TRAVEL_FOOTER_HEIGHT} />
+        <View style={styles.foot} />
+      </View>
+      <DashboardNav />
+      <View style={styles.trip}>
+        <TripInfo
+          booking={latestBooking}
+          tripProps={tripProps}
+          activeLegs={activeLegs}
+          travelClassColour={main}
+          travelState={travelState}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The white that the card reaches down to, and the slanted edge above it. */
+const PRE_TRAVEL_FOOTER_HEIGHT = 64;
 
 const styles = StyleSheet.create({
-  header: { gap: spaceTokens.l, padding: spaceTokens.m, backgroundColor: Colours.Core.CoreBlue },
+  ground: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  foot: { height: PRE_TRAVEL_FOOTER_HEIGHT, backgroundColor: Colours.Greyscale.White },
+  trip: { paddingTop: spaceTokens.m, paddingHorizontal: spaceTokens.m },
 });

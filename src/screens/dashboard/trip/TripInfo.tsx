@@ -1,0 +1,136 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
+import { BookingDetailsScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { ONBOARD } from '@/data/bookings/constants';
+import type { TravelStateCode } from '@/data/bookings/constants';
+import {
+  atLeastOneButNotAllPassengersHaveRequiredInformation,
+  atLeastOnePassengerHasRequiredInformation,
+} from '@/data/bookings/rules';
+import type { LegGroup } from '@/data/bookings/rules';
+import { SearchType } from '@/data/bookings/state';
+import type { BookingRow } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+import { PassengerInformationBanner } from '@/screens/bookings/components/PassengerInformationBanner';
+import type { getOriginDestinationMessageProps } from '@/screens/bookings/rules/originDestinationMessage';
+
+import { CoachSeatsTravelClass } from './CoachSeatsTravelClass';
+import { DownloadTickets } from './TicketActions';
+
+type TripInfoProps = {
+  booking: BookingRow;
+  tripProps: ReturnType<typeof getOriginDestinationMessageProps>;
+  activeLegs: LegGroup;
+  travelClassColour: string;
+  travelState: TravelStateCode;
+};
+
+/** The next train in the order in which it is asked for: when, from where to where, and the tickets. */
+export function TripInfo({
+  booking,
+  tripProps,
+  activeLegs,
+  travelClassColour,
+  travelState,
+}: TripInfoProps) {
+  const { push } = useNavigation();
+  const { pnr, details } = booking;
+  const passengers = details?.passengers;
+  const heading = i18n.t(travelState === ONBOARD ? 'tripInfo.enRoute' : 'tripInfo.yourNextTrip');
+
+  const openBooking = () =>
+    void push({
+      name: BookingDetailsScreen,
+      passProps: { pnr, searchType: SearchType.UPCOMING_BOOKINGS },
+    });
+
+  return (
+    <View style={styles.card}>
+      <Touchable
+        testID="trip-info-header"
+        pressedOpacity={CARD_PRESSED_OPACITY}
+        onPress={openBooking}
+        style={styles.section}
+      >
+        <View style={styles.line}>
+          <CorvantaText
+            testID="travelState"
+            variant="BodyXLBold"
+            colour={travelClassColour}
+            style={styles.shrinking}
+          >
+            {heading}
+          </CorvantaText>
+          <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
+            {tripProps.dateLabel}
+          </CorvantaText>
+        </View>
+        <View style={styles.line}>
+          <Stop time={tripProps.departureTime} station={tripProps.originLabel} />
+          <Icon icon="singleJourney" width={24} color={Colours.Greyscale.Charcoal} />
+          <Stop time={tripProps.arrivalTime} station={tripProps.destinationLabel} isLast />
+        </View>
+      </Touchable>
+
+      {atLeastOnePassengerHasRequiredInformation(passengers) ? (
+        // Its button is found by itself; keyboards and screen readers open the booking above.
+        <Pressable
+          testID="trip-info-footer"
+          accessible={false}
+          focusable={false}
+          onPress={openBooking}
+          style={[styles.section, styles.footer]}
+        >
+          {details?.tickets ? (
+            <CoachSeatsTravelClass {...{ pnr, activeLegs, travelClassColour, travelState }} />
+          ) : (
+            <DownloadTickets pnr={pnr} />
+          )}
+        </Pressable>
+      ) : (
+        <PassengerInformationBanner booking={booking} displayingInDashboard addBorder />
+      )}
+      {atLeastOneButNotAllPassengersHaveRequiredInformation(passengers) && (
+        <PassengerInformationBanner booking={booking} displayingInDashboard />
+      )}
+    </View>
+  );
+}
+
+type StopProps = { time?: string | null; station?: string; isLast?: boolean };
+
+const Stop = ({ time, station, isLast = false }: StopProps) => (
+  <View style={styles.stop}>
+    <CorvantaText variant="FunctionalHeadingL" margin={0} textAlign={isLast ? 'right' : 'left'}>
+      {time}
+    </CorvantaText>
+    <CorvantaText variant="BodyLBold" textAlign={isLast ? 'right' : 'left'}>
+      {station}
+    </CorvantaText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colours.Greyscale.CloudGrey,
+    backgroundColor: Colours.Greyscale.White,
+  },
+  section: { gap: spaceTokens.s, padding: spaceTokens.m },
+  footer: { borderTopWidth: 1, borderTopColor: Colours.Greyscale.SilverGrey },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spaceTokens.xs,
+  },
+  shrinking: { flexShrink: 1 },
+  stop: { flex: 1 },
+});

@@ -1,0 +1,21 @@
+import { aLeg } from '../../../../simulator/samples/aLeg';
+import { getCoachAndSeatInfo } from './coachAndSeats';
+
+const rideOn = (seatNumbers: (string | null)[]) => {
+  const products = seatNumbers.map(seatNumber => ({ seat: { carriage: '7', seatNumber } }));
+  return getCoachAndSeatInfo({ direction: 'outbound', legs: [aLeg({ products })] });
+};
+
+test.each([
+  [['61'], '61', null],
+  [['61', '62', '63'], '61,62,63', null],
+  [['61', '62', '63', '64', '65'], '61', 4],
+  [['61', null], '61', null],
+  [[null], '', null],
+])('the seats %j show as "%s" and %s more', (seatNumbers, seatsText, seatsMore) => {
+  expect(rideOn(seatNumbers)).toMatchObject({ coach: '7', seatsText, seatsMore });
+});
+
+test('without a place there is nothing to say', () => {
+  expect(rideOn([])).toBeNull();
+});

@@ -1,0 +1,19 @@
+import type { LegGroup } from '@/data/bookings/rules';
+
+/** More seats than these don't fit on one line. */
+const MOST_SEATS_SHOWN = 3;
+
+/** Where the party sits on the next train; null when nobody has a place on it. */
+export function getCoachAndSeatInfo({ legs: [leg] }: LegGroup) {
+  const products = leg?.products ?? [];
+  if (products.length === 0) return null;
+
+  const seats = products.flatMap(({ seat }) => seat?.seatNumber || []);
+  const areAllShown = seats.length <= MOST_SEATS_SHOWN;
+  return {
+    coach: products[0]?.seat?.carriage ?? '',
+    seats,
+    seatsText: areAllShown ? seats.join(',') : (seats[0] ?? ''),
+    seatsMore: areAllShown ? null : seats.length - 1,
+  };
+}
