@@ -40,7 +40,7 @@ export function ViewTickets({ pnr }: { pnr: string }) {
 export function DownloadTickets({ pnr }: { pnr: string }) {
   const openTickets = useTicketsOpener(pnr);
   const download = () => {
-    void logScreenView('Get Tickets / Intermediate Screen Cover');
+    logScreenView('Get Tickets / Intermediate Screen Cover');
     openTickets();
   };
   return (
