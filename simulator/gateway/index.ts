@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import type { HotelInput } from '@/data/bookings/documents/gateway.generated';
 import type { Booking, Leg } from '@/data/bookings/state';
+import type { JourneyAvailabilitySearchQueryVariables } from '@/screens/search/DateSelectorScreen/documents/gateway.generated';
 
 import { makeBookings, openBooking } from '../bookings';
 import { makeBookingAccess } from '../bookings/access';
@@ -13,6 +14,7 @@ import { getPushContact } from '../push';
 import { drawTickets } from '../samples/tickets';
 import type { Service } from '../service';
 import type { World } from '../world';
+import { findBookableDays } from './availability';
 import { rateHotel, showHotel } from './hotels';
 
 /** Without its arguments a booking is its record; these fields are worked out when they are asked for. */
@@ -41,6 +43,8 @@ const answer = readSchema(join(__dirname, 'schema.graphql'));
 export const gateway: Service = (question, world) => {
   if (question.path === 'pictures/hotel.jpg') return showHotel();
   return answer(question, {
+    journeyAvailabilitySearch: (trip: JourneyAvailabilitySearchQueryVariables) =>
+      findBookableDays(trip, world),
     hotel: ({ options }: { options: HotelInput }) => rateHotel(world, options),
     bookingLogin: ({ reference, lastName }: { reference: string; lastName: string }) => {
       const booking = openBooking(world.part(makeBookings), reference, lastName);

@@ -28,3 +28,10 @@ export function readLocalClock(instant: number, timeZone: string) {
     offset: part('timeZoneName').replace('GMT', '').replace(':', '') || '+0000',
   };
 }
+
+/** The instant at which the clocks of a place show this: "2023-07-12" and "08:52". */
+export function atLocalClock(date: string, time: string, timeZone: string): number {
+  const nearby = Date.parse(`${date}T${time}:00Z`);
+  const { offset } = readLocalClock(nearby, timeZone);
+  return Date.parse(`${date}T${time}:00${offset.replace(/\d\d$/, ':$&')}`);
+}

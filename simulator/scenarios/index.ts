@@ -2,6 +2,7 @@ import { disruptions } from './disruptions';
 import type { Scenario } from './scenario';
 import { serviceFaults } from './serviceFaults';
 import { sessions } from './sessions';
+import { shop } from './shop';
 import { tickets } from './tickets';
 
 const HOUR_MS = 3_600_000;
@@ -48,6 +49,7 @@ export const scenarios = {
   ...disruptions,
   ...serviceFaults,
   ...sessions,
+  ...shop,
   ...tickets,
   slow: {
     title: 'Slow network',
