@@ -1,7 +1,7 @@
 import { getCountryTimeZone, STATION_UIC_CODES } from '@/data/bookings/constants';
 import { getVireoStationData } from '@/stations/tables';
 
-import { days, minutes } from '../samples/durations';
+import { days } from '../samples/durations';
 import { atLocalClock } from '../samples/localClock';
 import type { World } from '../world';
 
@@ -25,7 +25,7 @@ const DEPARTURES = ['07:01', '09:31', '12:24', '15:31', '18:04'];
 const { anyBelgianStation, brussels } = STATION_UIC_CODES;
 
 /** With a ticket to any Belgian station the international train goes to Brussels. */
-export const getMainStation = (uic: string): string =>
+const getMainStation = (uic: string): string =>
   uic === String(anyBelgianStation) ? String(brussels) : uic;
 
 const find = (uic: string) =>
