@@ -20,10 +20,12 @@ import {
 import { isAndroid } from '@/config/device';
 
 import { emit } from './events';
-import { InTabsContext, ScreenFrame } from './frame/ScreenFrame';
+import type { BackPress } from './frame/backPress';
+import { ScreenFrame } from './frame/ScreenFrame';
 import { createSignal } from './frame/signal';
 import { createStackNavigator } from './frame/stack';
 import { showStatusBar, updateStatusBar } from './frame/statusBar';
+import { StackPlaceContext } from './frame/surroundings';
 import { TabBar } from './frame/TabBar';
 import { TabPlace } from './frame/TabPlace';
 import { useBrowserBack } from './frame/useBrowserBack';
@@ -113,7 +115,7 @@ const TabStack = () => (
 const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 const Tabs = ({ route }: { route: RouteProp<RootParams, typeof places.ROOT_TABS> }) => (
-  <InTabsContext value={true}>
+  <StackPlaceContext value="tabs">
     <TabNavigator.Navigator
       backBehavior="none"
       tabBar={drawTabBar}
@@ -123,7 +125,7 @@ const Tabs = ({ route }: { route: RouteProp<RootParams, typeof places.ROOT_TABS>
         <TabNavigator.Screen key={tab} name={tab} component={TabStack} />
       ))}
     </TabNavigator.Navigator>
-  </InTabsContext>
+  </StackPlaceContext>
 );
 
 const isPageSheet = (screen: OpenScreen | undefined) =>
@@ -146,7 +148,9 @@ const Modal = ({ route }: ModalProps) => {
   return (
     // A sheet begins below the status bar.
     <SafeAreaInsetsContext value={isSheet ? { ...insets, top: 0 } : insets}>
-      <ScreenStack />
+      <StackPlaceContext value="modal">
+        <ScreenStack />
+      </StackPlaceContext>
     </SafeAreaInsetsContext>
   );
 };
@@ -166,9 +170,14 @@ interface Props {
 export const NavigationHost = ({ splash }: Props) => {
   const container = useNavigationContainerRef<RootParams>();
   const visible = useRef<OpenScreen>(undefined);
-  const [canGoBack, setCanGoBack] = useState(false);
+  const [backPress, setBackPress] = useState<BackPress>('leaves the app');
 
   const getTree = useCallback((): Tree => container.getRootState() ?? { routes: [] }, [container]);
+
+  const followBackPress = useCallback(() => {
+    if (visible.current?.options.popGesture === false) setBackPress('does nothing');
+    else setBackPress(container.canGoBack() ? 'goes back' : 'leaves the app');
+  }, [container]);
 
   const onStateChange = () => {
     const tree = getTree();
@@ -177,9 +186,9 @@ export const NavigationHost = ({ splash }: Props) => {
 
     const before = visible.current;
     const now = getOpenScreen(places.getVisibleId(tree) ?? '');
-    setCanGoBack(container.canGoBack() && now?.options.popGesture !== false);
-    if (now === before) return;
     visible.current = now;
+    followBackPress();
+    if (now === before) return;
     if (before) emit('didDisappear', describe(before));
     if (!now) return;
     showStatusBar(now);
@@ -205,10 +214,18 @@ export const NavigationHost = ({ splash }: Props) => {
     [container, getTree],
   );
 
-  useEffect(() => watchOptions(() => visible.current && updateStatusBar(visible.current)), []);
+  useEffect(
+    () =>
+      watchOptions(() => {
+        if (!visible.current) return;
+        updateStatusBar(visible.current);
+        followBackPress();
+      }),
+    [followBackPress],
+  );
 
   useBrowserBack(
-    canGoBack,
+    backPress,
     useCallback(() => container.goBack(), [container]),
   );
 

@@ -22,8 +22,9 @@ export interface OpenScreen {
   readonly passProps: AnyProps;
   /** What the modal that it is in gives to all its screens. */
   readonly modalOptions: ScreenOptions | undefined;
-  own: ScreenOptions;
-  /** Its own options over the defaults. */
+  /** What its opener gave it, and all that was merged since. */
+  given: ScreenOptions | undefined;
+  /** All layers: the defaults, its modal's, its own, and what it was given. */
   options: ScreenOptions;
 }
 
@@ -53,10 +54,8 @@ export const register = <Name extends ScreenName>(
     // Opening checks the properties by the screen's name; after that they are carried unread.
     getComponent: () => (component ??= wrapped() as ComponentType<AnyProps>),
     getOptions: passProps => {
-      const { options } = bare() as {
-        options?: ScreenOptions | ((props: AnyProps) => ScreenOptions);
-      };
-      return typeof options === 'function' ? options(passProps) : options;
+      const { options } = bare() as { options?: (passProps: AnyProps) => ScreenOptions };
+      return options?.(passProps);
     },
   });
 };
@@ -69,22 +68,19 @@ const getRegistration = (name: ScreenName): Registration => {
 
 export const getComponent = (name: ScreenName) => getRegistration(name).getComponent();
 
+const readOptions = ({ name, passProps, modalOptions, given }: Omit<OpenScreen, 'options'>) =>
+  layerOptions(defaults, modalOptions, getRegistration(name).getOptions(passProps), given);
+
 export const open = (screen: Screen, modalOptions?: ScreenOptions): OpenScreen => {
-  const passProps: AnyProps = { ...screen.passProps };
-  const own = layerOptions(
-    modalOptions,
-    getRegistration(screen.name).getOptions(passProps),
-    screen.options,
-  );
   opened += 1;
-  const openScreen: OpenScreen = {
+  const layers = {
     id: screen.id ?? `${screen.name}-${opened}`,
     name: screen.name,
-    passProps,
+    passProps: { ...screen.passProps },
     modalOptions,
-    own,
-    options: layerOptions(defaults, own),
+    given: screen.options,
   };
+  const openScreen: OpenScreen = { ...layers, options: readOptions(layers) };
   openScreens.set(openScreen.id, openScreen);
   return openScreen;
 };
@@ -95,16 +91,21 @@ export const forgetAllBut = (ids: string[]) => {
   for (const id of openScreens.keys()) if (!ids.includes(id)) openScreens.delete(id);
 };
 
+/** For options that hold texts, after a change of language. */
+export const readAllOptionsAgain = () => {
+  for (const screen of openScreens.values()) screen.options = readOptions(screen);
+  tellWatchers();
+};
+
 export const setDefaults = (options: ScreenOptions) => {
   defaults = options;
-  for (const screen of openScreens.values()) screen.options = layerOptions(defaults, screen.own);
-  tellWatchers();
+  readAllOptionsAgain();
 };
 
 export const mergeOwnOptions = (id: string, options: ScreenOptions) => {
   const screen = openScreens.get(id);
   if (!screen) return;
-  screen.own = layerOptions(screen.own, options);
-  screen.options = layerOptions(defaults, screen.own);
+  screen.given = layerOptions(screen.given, options);
+  screen.options = layerOptions(screen.options, options);
   tellWatchers();
 };

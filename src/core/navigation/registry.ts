@@ -12,6 +12,7 @@ import { NavBar, REGISTERED_SCREENS } from './names';
 import type { ScreenName } from './names';
 import { listenTo, registerComponent } from './navigator';
 import type { ScreenComponent, ScreenMakers } from './navigator';
+import { readAllOptionsAgain } from './openScreens';
 import { makePlaceholder } from './registry/PlaceholderScreen';
 import { WithScreenProviders } from './registry/WithScreenProviders';
 
@@ -36,8 +37,20 @@ const registerScreen = <Name extends ScreenName>(store: typeof theStore, name: N
   else registerComponent(name, () => WithScreenProviders(store, getScreen()), getScreen);
 };
 
+/** Titles and tab labels are options, which no drawing of a screen brings up to date. */
+const followMarket = (store: typeof theStore) => {
+  let market = store.getState().locale.locale;
+  store.subscribe(() => {
+    const { locale } = store.getState().locale;
+    if (locale === market) return;
+    market = locale;
+    readAllOptionsAgain();
+  });
+};
+
 export const registerScreens = (store: typeof theStore) => {
   for (const name of REGISTERED_SCREENS) registerScreen(store, name);
+  followMarket(store);
 };
 
 /** Records each screen that comes into view, under its label when it was opened with one. */

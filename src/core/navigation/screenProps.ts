@@ -42,11 +42,11 @@ export type ScreenComponentProps<Name extends ScreenName> = NonNullable<PropsOf<
 };
 
 /**
- * A screen's component. Its `options` are read anew at every opening; give a function when they
- * hold texts, so that they follow the language.
+ * A screen's component. Its `options` are read at every opening, and again when the language changes
+ * while it is open.
  */
 export type ScreenComponent<Name extends ScreenName> = ComponentType<ScreenComponentProps<Name>> & {
-  options?: ScreenOptions | ((passProps: NonNullable<PropsOf<Name>>) => ScreenOptions);
+  options?: (passProps: NonNullable<PropsOf<Name>>) => ScreenOptions;
 };
 
 /** An area's lines in the registry. They are functions, so a screen's code runs when it first opens. */

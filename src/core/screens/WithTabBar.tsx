@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { logoutUser } from '@/data/customer/logoutUser';
 
@@ -11,15 +10,9 @@ export interface WithTabBarProps {
 }
 
 /** Connects a screen to the store. It draws nothing: a screen's own options rule the tab bar. */
-export const WithTabBar = <Props extends object>(
-  Screen: ComponentType<Props & WithTabBarProps>,
-) => {
-  const Connected: ComponentType<Props> & {
-    options?: ScreenOptions | (() => ScreenOptions);
-  } = props => {
+export const WithTabBar = <Props extends object>(Screen: ComponentType<Props & WithTabBarProps>) =>
+  function Connected(props: Props) {
     const dispatch = useAppDispatch();
     const locale = useAppSelector(state => state.locale.locale);
     return <Screen {...props} locale={locale} logoutUser={() => dispatch(logoutUser())} />;
   };
-  return Connected;
-};

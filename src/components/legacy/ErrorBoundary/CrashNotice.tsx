@@ -4,12 +4,16 @@ import errorScreen from '@/assets/errorScreen.png';
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { COLOUR_PRIMARY } from '@/components/legacy/theme';
 import { BrandLogo } from '@/components/shared/BrandLogo';
-import { ANDROID_TABBAR_HEIGHT, isIphoneXorAbove, isSmallDevice } from '@/components/shared/device';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { isIphoneXorAbove, isSmallDevice } from '@/components/shared/device';
+import { spaceTokens } from '@/components/shared/tokens';
 import { isAndroid } from '@/config/device';
 import { i18n } from '@/localisation';
 
+type CrashNoticeProps = { hasNoNavigation: boolean; onGoBack?: () => void };
+
 /** Takes the whole screen. Leaving it is the only way on. */
-export function CrashNotice({ hasNoNavigation }: { hasNoNavigation: boolean }) {
+export function CrashNotice({ hasNoNavigation, onGoBack }: CrashNoticeProps) {
   return (
     <View style={styles.notice}>
       {hasNoNavigation && (
@@ -21,6 +25,14 @@ export function CrashNotice({ hasNoNavigation }: { hasNoNavigation: boolean }) {
         <LegacyCorvantaText fontType="secondary" role="alert" style={styles.message}>
           {i18n.t('common.label.crashError')}
         </LegacyCorvantaText>
+        {onGoBack && (
+          <Button
+            variant={ButtonTypes.SECONDARY}
+            text={i18n.t('common.goBack')}
+            onPressHandler={onGoBack}
+            style={styles.goBack}
+          />
+        )}
       </View>
       <Image source={errorScreen} style={styles.picture} />
     </View>
@@ -39,8 +51,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: COLOUR_PRIMARY,
     paddingHorizontal: isSmallDevice() ? 10 : 35,
-    // The tab bar stays in sight.
-    marginBottom: isAndroid ? ANDROID_TABBAR_HEIGHT : 0,
   },
   logo: {
     height: 50,
@@ -51,5 +61,6 @@ const styles = StyleSheet.create({
   },
   belowBar: { marginTop: byPhone(4, 35, 25) },
   message: { fontSize: 22, color: '#FFFFFF', textAlign: 'center' },
+  goBack: { marginTop: spaceTokens.l },
   picture: { alignSelf: 'center' },
 });

@@ -10,6 +10,10 @@ type ErrorBoundaryProps = {
   viewableBooking?: { pnr?: string } | null;
   /** The notice then shows the logo where the bar would be. */
   hasNoNavigation?: boolean;
+  /** The notice then has a button for it. */
+  onGoBack?: () => void;
+  /** Reports the failure instead of the boundary, which does it only with the traveller's consent. */
+  onError?: (error: unknown) => void;
   children: ReactNode;
 };
 
@@ -31,11 +35,13 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
   }
 
   override componentDidCatch(error: unknown) {
-    this.logError(error);
+    const { onError = (failure: unknown) => this.logError(failure) } = this.props;
+    onError(error);
   }
 
   override render() {
-    const { hasNoNavigation = false, children } = this.props;
-    return this.state.hasError ? <CrashNotice hasNoNavigation={hasNoNavigation} /> : children;
+    const { hasNoNavigation = false, onGoBack, children } = this.props;
+    if (!this.state.hasError) return children;
+    return <CrashNotice hasNoNavigation={hasNoNavigation} onGoBack={onGoBack} />;
   }
 }

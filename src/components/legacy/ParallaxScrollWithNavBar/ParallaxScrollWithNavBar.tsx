@@ -113,7 +113,6 @@ const styles = StyleSheet.create({
   scroll: { flex: 1, zIndex: 1 },
   content: {
     marginTop: geometry.contentTop,
-    paddingBottom: geometry.contentBottom,
     backgroundColor: 'transparent',
   },
 });

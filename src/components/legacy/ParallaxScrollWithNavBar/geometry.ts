@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { ANDROID_TABBAR_HEIGHT, isIphoneXorAbove } from '@/components/shared/device';
+import { isIphoneXorAbove } from '@/components/shared/device';
 import { isAndroid } from '@/config/device';
 
 export type HeaderConfig = {
@@ -16,7 +16,6 @@ type Geometry = {
   /** The room that an iPhone's scroll view keeps above its content. */
   topInset: number;
   contentTop: number;
-  contentBottom: number;
   collapsedHeight: number;
   /** Where the pull animation begins. */
   pullStart: number;
@@ -25,7 +24,6 @@ type Geometry = {
 const android: Geometry = {
   topInset: 0,
   contentTop: 250,
-  contentBottom: ANDROID_TABBAR_HEIGHT,
   collapsedHeight: 100,
   pullStart: 0,
 };
@@ -33,7 +31,6 @@ const android: Geometry = {
 const iPhone: Geometry = {
   topInset: HERO_HEIGHT,
   contentTop: -40,
-  contentBottom: 0,
   collapsedHeight: 50,
   pullStart: -20,
 };

@@ -1,8 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-/** Gives the browser's dialog around it a name, and takes the keyboard there. */
+/** Gives the browser's dialog around it a name, and takes the keyboard there until it closes. */
 export function BrowserDialog({ name }: { name?: string }) {
   const mark = useRef<HTMLSpanElement>(null);
+  // Asked before the dialog is in the page, since a field in it may take the focus at once.
+  const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
     const dialog = findDialog(mark.current);
@@ -16,6 +18,13 @@ export function BrowserDialog({ name }: { name?: string }) {
     dialog.tabIndex = -1;
     dialog.focus();
   }, []);
+
+  useEffect(
+    () => () => {
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    },
+    [opener],
+  );
 
   useEffect(() => letPageStandStill, []);
 

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import type { ComponentType } from 'react';
 
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
-import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import { getHeaders } from '@/data/webPages/headers';
 import type { PageHeaders } from '@/data/webPages/headers';
@@ -45,10 +44,8 @@ function usePageAccess(): PageAccess | undefined {
  */
 export const WithAuthHeaders = <Props extends object>(
   Screen: ComponentType<Props & { headers: PageHeaders }>,
-) => {
-  const AuthHeaders: ComponentType<Props> & {
-    options?: ScreenOptions | ((passProps: Omit<Props, 'componentId'>) => ScreenOptions);
-  } = props => {
+) =>
+  function AuthHeaders(props: Props) {
     const access = usePageAccess();
     if (!access) return <CorvantaLoader />;
     const { headers, customerId } = access;
@@ -56,5 +53,3 @@ export const WithAuthHeaders = <Props extends object>(
       <Screen key={`${customerId} ${'access_token' in headers}`} {...props} headers={headers} />
     );
   };
-  return AuthHeaders;
-};

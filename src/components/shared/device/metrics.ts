@@ -9,7 +9,6 @@ export const smallDeviceHeight = 568;
 export const mediumDeviceHeight = 667;
 export const largeDeviceHeight = 736;
 
-export const ANDROID_TABBAR_HEIGHT = 56;
 export const ANDROID_NAVBAR_HEIGHT = 56;
 export const ANDROID_STATUS_BAR_HEIGHT = StatusBar.currentHeight ?? 0;
 

@@ -1,15 +1,14 @@
-import { createContext, createElement, useContext, useState } from 'react';
+import { createElement, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { dismissModal, pop } from '../navigator';
 import { getComponent } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
+import { StackPlaceContext, SurroundingsContext } from './surroundings';
 import { TAB_BAR_HEIGHT } from './TabBar';
 import { TopBar } from './TopBar';
 import { useOptions } from './useOptions';
-
-/** Whether the tab bar can stand over the screen. */
-export const InTabsContext = createContext(false);
 
 interface Props {
   screen: OpenScreen;
@@ -20,11 +19,21 @@ interface Props {
 export const ScreenFrame = ({ screen, canPop }: Props) => {
   const { topBar = {}, statusBar, bottomTabs, layout } = useOptions(screen);
   const insets = useSafeAreaInsets();
-  const isInTabs = useContext(InTabsContext);
+  const stackPlace = useContext(StackPlaceContext);
 
   const hasTopBar = topBar.visible !== false;
-  const hasTabBar = isInTabs && bottomTabs?.visible !== false && !bottomTabs?.drawBehind;
+  const hasTabBar =
+    stackPlace === 'tabs' && bottomTabs?.visible !== false && !bottomTabs?.drawBehind;
   const hasStatusStrip = !hasTopBar && statusBar?.visible !== false && !statusBar?.drawBehind;
+
+  const hasBackButton =
+    canPop && topBar.backButton?.visible !== false && !topBar.leftButtons?.length;
+
+  const getWayBack = () => {
+    if (hasTopBar && hasBackButton) return undefined;
+    if (canPop) return () => void pop(screen.id);
+    return stackPlace === 'modal' ? () => void dismissModal(screen.id) : undefined;
+  };
 
   // A bar that takes its own place has the phone's edge to itself.
   const ownInsets = {
@@ -37,7 +46,7 @@ export const ScreenFrame = ({ screen, canPop }: Props) => {
     createElement(getComponent(screen.name), { ...screen.passProps, componentId: screen.id }),
   );
 
-  const bar = hasTopBar && <TopBar screen={screen} topBar={topBar} canPop={canPop} />;
+  const bar = hasTopBar && <TopBar screen={screen} topBar={topBar} hasBackButton={hasBackButton} />;
   return (
     <View
       style={[
@@ -51,7 +60,9 @@ export const ScreenFrame = ({ screen, canPop }: Props) => {
       )}
       {!topBar.drawBehind && bar}
       <View style={styles.fill}>
-        <SafeAreaInsetsContext value={ownInsets}>{content}</SafeAreaInsetsContext>
+        <SurroundingsContext value={{ hasTopBar, goBack: getWayBack() }}>
+          <SafeAreaInsetsContext value={ownInsets}>{content}</SafeAreaInsetsContext>
+        </SurroundingsContext>
       </View>
       {topBar.drawBehind && <View style={styles.over}>{bar}</View>}
     </View>

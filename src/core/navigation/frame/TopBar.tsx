@@ -55,14 +55,13 @@ const getLabel = ({ id, text }: TopBarButton) => {
 interface Props {
   screen: OpenScreen;
   topBar: NonNullable<ScreenOptions['topBar']>;
-  canPop: boolean;
+  hasBackButton: boolean;
 }
 
-export const TopBar = ({ screen, topBar, canPop }: Props) => {
+export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   const insets = useSafeAreaInsets();
   const [sideWidths, setSideWidths] = useState({ left: TOUCH_TARGET, right: TOUCH_TARGET });
   const { title, subtitle, backButton, leftButtons = [], rightButtons = [] } = topBar;
-  const hasBackButton = canPop && backButton?.visible !== false && leftButtons.length === 0;
   const titleColour = title?.colour ?? DEFAULT_COLOUR;
 
   // In the middle of the bar, unless a wide button leaves too little of it.

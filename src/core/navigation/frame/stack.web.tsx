@@ -17,7 +17,7 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import type { CSSProperties, ReactNode } from 'react';
+import type { CSSProperties, FocusEvent, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { slide } from './slide.web';
@@ -56,6 +56,30 @@ const Scene = memo(
   ({ children }: { children: ReactNode }) => children,
   (_, next) => next.children === undefined,
 );
+
+interface PlaceProps {
+  isTop: boolean;
+  style: CSSProperties;
+  children: ReactNode;
+}
+
+/** Remembers what had the focus before another screen came over it, and gives it back after. */
+const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
+  const focused = useRef<HTMLElement>(undefined);
+  useLayoutEffect(() => {
+    if (isTop) focused.current?.focus({ preventScroll: true });
+  }, [isTop]);
+
+  const remember = ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
+    // A sheet of the screen reports its focus here too, but is gone by then.
+    if (currentTarget.contains(target)) focused.current = target;
+  };
+  return (
+    <div inert={!isTop} onFocus={remember} style={style}>
+      {children}
+    </div>
+  );
+};
 
 /**
  * The stack of the browser: it slides screens and sheets as a phone does, and can be swiped back.
@@ -115,9 +139,9 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
           .slice(at + 1)
           .some(({ key, isSheet }) => !isSheet && key !== move?.layer.key);
         return (
-          <div
+          <LayerPlace
             key={layer.key}
-            inert={!isTop}
+            isTop={isTop}
             style={{ ...styles.layer, visibility: isCovered ? 'hidden' : undefined }}
           >
             <div style={layer.isSheet ? styles.veil : styles.lightVeil} />
@@ -127,7 +151,7 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
                 <SwipeHandle isSheet={layer.isSheet} onLeave={goBackFrom} />
               )}
             </div>
-          </div>
+          </LayerPlace>
         );
       })}
     </div>,

@@ -1,4 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
+import { useSyncExternalStore } from 'react';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
@@ -8,6 +9,7 @@ import { createApolloClient } from '@/data/clients/createApolloClient';
 import { ScreenSafeArea } from '@/platform/safeArea';
 
 import { NavigationContext } from '../useNavigation';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 /** One client for all screens. */
 const screenGraphQLClient = createApolloClient();
@@ -17,18 +19,27 @@ export const WithScreenProviders = <Props extends { componentId: string }>(
   store: typeof theStore,
   Screen: ComponentType<Props>,
 ) => {
-  const ProvidedScreen = (props: Props) => (
-    <NavigationContext value={props.componentId}>
-      <ApolloProvider client={screenGraphQLClient}>
-        <Provider store={store}>
-          <FeedbackStateProvider>
-            <ScreenSafeArea style={{ height: '100%' }}>
-              <Screen {...props} />
-            </ScreenSafeArea>
-          </FeedbackStateProvider>
-        </Provider>
-      </ApolloProvider>
-    </NavigationContext>
-  );
+  const followStore = (redraw: () => void) => store.subscribe(redraw);
+  const getMarket = () => store.getState().locale.locale;
+
+  const ProvidedScreen = (props: Props) => {
+    // Texts are looked up while a screen is drawn, so another market draws each of them again.
+    useSyncExternalStore(followStore, getMarket);
+    return (
+      <NavigationContext value={props.componentId}>
+        <ApolloProvider client={screenGraphQLClient}>
+          <Provider store={store}>
+            <FeedbackStateProvider>
+              <ScreenSafeArea style={{ height: '100%' }}>
+                <ScreenErrorBoundary>
+                  <Screen {...props} />
+                </ScreenErrorBoundary>
+              </ScreenSafeArea>
+            </FeedbackStateProvider>
+          </Provider>
+        </ApolloProvider>
+      </NavigationContext>
+    );
+  };
   return ProvidedScreen;
 };

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 
-export const DevMenuScreen = () => (
+export const DevMenuScreen: ScreenComponent<'DevMenuScreen'> = () => (
   <View style={styles.page}>
     <CorvantaText variant="FunctionalHeadingM">Dev Menu</CorvantaText>
     <CorvantaText variant="BodyM" style={styles.purpose}>

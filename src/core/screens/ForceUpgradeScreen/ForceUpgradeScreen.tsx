@@ -4,7 +4,7 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { openInStoreLink } from '@/core/services/links';
 import { useDisableAndroidBackButton } from '@/core/services/useDisableAndroidBackButton';
 import { useAppSelector } from '@/core/store/hooks';
@@ -16,7 +16,7 @@ import { styles } from './ForceUpgradeScreen.styles';
 const { White } = Colours.Greyscale;
 
 /** There is no way past it: the operator wants everybody on a newer version. */
-export const ForceUpgradeScreen = () => {
+export const ForceUpgradeScreen: ScreenComponent<'ForceUpgradeScreen'> = () => {
   useDisableAndroidBackButton();
   const market = useAppSelector(state => state.locale.locale);
   const openStorePage = openInStoreLink(getLocaleLanguage(market) ?? 'en');
@@ -45,8 +45,9 @@ export const ForceUpgradeScreen = () => {
   );
 };
 
-ForceUpgradeScreen.options = {
+ForceUpgradeScreen.options = () => ({
+  popGesture: false,
   statusBar: { drawBehind: false, background: Colours.Core.CoreNavy },
   topBar: { visible: false },
   bottomTabs: { visible: false },
-} satisfies ScreenOptions;
+});

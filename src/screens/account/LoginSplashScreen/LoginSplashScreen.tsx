@@ -7,8 +7,9 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { SplashPage, SplashTitle } from '@/components/shared/SplashPage';
 import { Colours } from '@/components/shared/tokens';
 import { DashboardScreen, LoginScreen, RegisterScreen } from '@/core/navigation/names';
-import { dismissModal, push } from '@/core/navigation/navigator';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import { push } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppDispatch } from '@/core/store/hooks';
 import { updateLastSeenTime } from '@/core/store/slices/loginSplash/slice';
 import { i18n } from '@/localisation';
@@ -19,14 +20,15 @@ import { TrainDrawing } from './TrainDrawing';
 const { White } = Colours.Greyscale;
 
 /** Invites a guest to sign in or to register, once in the life of an installation. */
-export const LoginSplashScreen = ({ componentId }: { componentId: string }) => {
+export const LoginSplashScreen: ScreenComponent<'LoginSplashScreen'> = () => {
+  const { dismissModal } = useNavigation();
   const dispatch = useAppDispatch();
   useTrackScreenView(LOGIN_SPLASH_SCREEN);
   useEffect(() => {
     dispatch(updateLastSeenTime());
   }, [dispatch]);
 
-  const close = () => void dismissModal(componentId);
+  const close = () => void dismissModal();
   /** It stands on the home tab before this sheet goes. */
   const openAtHome = (name: typeof LoginScreen | typeof RegisterScreen) => {
     void push(DashboardScreen, { name });
@@ -60,7 +62,7 @@ export const LoginSplashScreen = ({ componentId }: { componentId: string }) => {
   );
 };
 
-LoginSplashScreen.options = {
+LoginSplashScreen.options = () => ({
   topBar: { visible: false },
   layout: { background: Colours.Core.CoreNavy },
-} satisfies ScreenOptions;
+});

@@ -7,19 +7,19 @@ import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
 import { useTopBarPress } from '@/components/shared/useTopBarPress';
-import { popToRoot } from '@/core/navigation/navigator';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n, uppercaseI18n } from '@/localisation';
 import { openInbox } from '@/platform/emailApps';
 
-export const VerifyPasswordResetScreen = ({
-  componentId,
+export const VerifyPasswordResetScreen: ScreenComponent<'VerifyPasswordResetScreen'> = ({
   email,
-}: ScreenComponentProps<'VerifyPasswordResetScreen'>) => {
+}) => {
+  const { popToRoot } = useNavigation();
   useTrackScreenView(VERIFY_PASSWORD_RESET_SCREEN);
   // The forms below have done their work.
   useTopBarPress(buttonId => {
-    if (buttonId === 'close') void popToRoot(componentId);
+    if (buttonId === 'close') void popToRoot();
   });
 
   const openEmailApp = i18n.t('verifyEmail.openEmailApp');
@@ -41,7 +41,7 @@ export const VerifyPasswordResetScreen = ({
   );
 };
 
-VerifyPasswordResetScreen.options = (): ScreenOptions => ({
+VerifyPasswordResetScreen.options = () => ({
   topBar: {
     title: { text: uppercaseI18n('forgottenPasswordScreen.title.screen') },
     leftButtons: [{ id: 'close', icon: cross }],

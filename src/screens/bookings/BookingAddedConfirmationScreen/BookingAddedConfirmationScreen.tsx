@@ -2,9 +2,9 @@ import { BOOKING_ADDED_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { BookingDetailsScreen, YourBookingsScreen } from '@/core/navigation/names';
-import { mergeOptions, popToRoot } from '@/core/navigation/navigator';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import {
   DEEPLINK_NAV_TYPES,
   IN_APP_DEEPLINK_URL,
@@ -17,16 +17,16 @@ import { Confirmation } from '@/screens/bookings/components/Confirmation';
 
 const BOOKING_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${BookingDetailsScreen}`;
 
-export const BookingAddedConfirmationScreen = ({
-  componentId,
+export const BookingAddedConfirmationScreen: ScreenComponent<'BookingAddedConfirmationScreen'> = ({
   pnr,
-}: ScreenComponentProps<'BookingAddedConfirmationScreen'>) => {
+}) => {
+  const { popToRoot, mergeOptions } = useNavigation();
   useTrackScreenView(BOOKING_ADDED_SCREEN);
   useDisableAndroidBackButton();
 
   const openBooking = () => {
-    mergeOptions(componentId, { bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
-    void popToRoot(componentId);
+    mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
+    void popToRoot();
     const booking = { searchType: SearchType.UPCOMING_BOOKINGS, pnr };
     navigateToScreen(BOOKING_DETAILS, YourBookingsScreen, booking, true);
   };
@@ -51,9 +51,9 @@ export const BookingAddedConfirmationScreen = ({
   );
 };
 
-BookingAddedConfirmationScreen.options = {
+BookingAddedConfirmationScreen.options = () => ({
   popGesture: false,
   statusBar: { drawBehind: true },
   topBar: { visible: false, backButton: { visible: false } },
   bottomTabs: { visible: false },
-} satisfies ScreenOptions;
+});

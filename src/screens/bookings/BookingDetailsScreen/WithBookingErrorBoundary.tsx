@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ComponentType } from 'react';
 
-import { pop, push } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { SENTRY_BOOKING_SCREEN } from '@/core/services/logError';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
@@ -14,18 +14,19 @@ import { LoadingPage } from './components/LoadingPage';
 import { canBeShown } from './rules/loadedBooking';
 import type { LoadedBooking } from './rules/loadedBooking';
 
-type OpenedProps = { componentId: string; pnr: string };
+type OpenedProps = { pnr: string };
 
 /** Gives a screen its booking, and stands in for the screen while there is none to show. */
 export const WithBookingErrorBoundary = <Props extends OpenedProps>(
   Screen: ComponentType<Props & { booking: LoadedBooking }>,
 ) =>
   function BookingErrorBoundary(props: Props) {
-    const { componentId, pnr } = props;
+    const { pop } = useNavigation();
+    const { pnr } = props;
     const booking = useAppSelector(state => getBookingByPNR(state, pnr));
-    useManageBookingPageInstead(booking, props);
+    useManageBookingPageInstead(booking, pnr);
 
-    const goBack = () => void pop(componentId);
+    const goBack = () => void pop();
     const error = <CorvantaError pictogram="ticketDark" onPress={goBack} />;
     if (!booking) return error;
     if (!canBeShown(booking)) return <LoadingPage onBack={goBack} />;
@@ -40,18 +41,16 @@ export const WithBookingErrorBoundary = <Props extends OpenedProps>(
  * What can't be shown here, the operator's page can. Only a booking that is like this at the opening is
  * handed over: later the traveller may already be reading.
  */
-function useManageBookingPageInstead(
-  booking: StoredBooking | undefined,
-  { componentId, pnr }: OpenedProps,
-) {
+function useManageBookingPageInstead(booking: StoredBooking | undefined, pnr: string) {
+  const { push, pop } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);
 
   const handOver = useEffectEvent(() => {
     if (!booking || canBeShown(booking)) return;
     const { lastName } = booking;
     // In this order: once the screen is gone, nothing tells which stack it stood on.
-    void push(componentId, getBookingPage('dashboard', { pnr, lastName, locale }));
-    void pop(componentId);
+    void push(getBookingPage('dashboard', { pnr, lastName, locale }));
+    void pop();
   });
   useEffect(() => handOver(), []);
 }

@@ -1,19 +1,22 @@
 import { BOOKING_REMOVED_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
-import { mergeOptions, popToRoot } from '@/core/navigation/navigator';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { TAB_BOOK } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useDidDisappear } from '@/core/navigation/visibility';
 import { useDisableAndroidBackButton } from '@/core/services/useDisableAndroidBackButton';
 import { i18n } from '@/localisation';
 import { Confirmation } from '@/screens/bookings/components/Confirmation';
 
-export const BookingRemovedConfirmationScreen = ({ componentId }: { componentId: string }) => {
+export const BookingRemovedConfirmationScreen: ScreenComponent<
+  'BookingRemovedConfirmationScreen'
+> = () => {
+  const { popToRoot, mergeOptions } = useNavigation();
   useTrackScreenView(BOOKING_REMOVED_SCREEN);
   useDisableAndroidBackButton();
 
   // The pages below belong to the removed booking: nobody may come back to them.
-  const leave = () => void popToRoot(componentId);
+  const leave = () => void popToRoot();
   useDidDisappear(leave);
 
   const viewBookings = i18n.t('bookingSummary.blacklist.viewBookings');
@@ -34,16 +37,14 @@ export const BookingRemovedConfirmationScreen = ({ componentId }: { componentId:
         accessibilityLabel={bookJourney}
         variant="secondary"
         testId="book-journey"
-        onPressHandler={() =>
-          mergeOptions(componentId, { bottomTabs: { currentTabIndex: TAB_BOOK } })
-        }
+        onPressHandler={() => mergeOptions({ bottomTabs: { currentTabIndex: TAB_BOOK } })}
       />
     </Confirmation>
   );
 };
 
-BookingRemovedConfirmationScreen.options = {
+BookingRemovedConfirmationScreen.options = () => ({
   popGesture: false,
   statusBar: { drawBehind: true },
   topBar: { visible: false, backButton: { visible: false } },
-} satisfies ScreenOptions;
+});

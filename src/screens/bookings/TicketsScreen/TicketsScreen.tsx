@@ -6,8 +6,8 @@ import alturaStars from '@/assets/ticketBackgrounds/alturaStars.png';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
 import { PaginatedScrollView } from '@/components/shared/PaginatedScrollView';
-import { pop } from '@/core/navigation/navigator';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { hasMissingPassengerInformation } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
@@ -32,7 +32,8 @@ const PAGE_SHARE = 0.9;
 const getShownPage = (pages: TicketPage[], offset: number, pageWidth: number) =>
   pages[Math.min(Math.max(Math.round(offset / pageWidth), 0), pages.length - 1)];
 
-function Tickets({ componentId, ...opened }: ScreenComponentProps<'TicketsScreen'>) {
+function Tickets(opened: ScreenComponentProps<'TicketsScreen'>) {
+  const { pop } = useNavigation();
   const { pnr, isABS = false } = opened;
   const tickets = useTickets(opened);
   const pages = tickets.state === 'ready' ? tickets.pages : [];
@@ -43,7 +44,7 @@ function Tickets({ componentId, ...opened }: ScreenComponentProps<'TicketsScreen
   const look = useTierLook();
   const { tier, backgroundColor, color, Badge } = look;
   const shown = getShownPage(pages, offset, width * PAGE_SHARE);
-  usePassengerInTopBar(componentId, shown?.passenger, look);
+  usePassengerInTopBar(shown?.passenger, look);
 
   const booking = useAppSelector(state => getBookingByPNR(state, pnr));
   useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
@@ -51,7 +52,7 @@ function Tickets({ componentId, ...opened }: ScreenComponentProps<'TicketsScreen
   if (tickets.state === 'loading')
     return <CorvantaLoader backgroundColor={backgroundColor} color={color} />;
   if (tickets.state === 'none') {
-    return <CorvantaError pictogram="ticketDark" onPress={() => void pop(componentId)} />;
+    return <CorvantaError pictogram="ticketDark" onPress={() => void pop()} />;
   }
   return (
     <ScrollView

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { pop } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { SENTRY_TICKETS_SCREEN } from '@/core/services/logError';
 import { dispatch, getState } from '@/core/store/access';
 import { getBookingByPNR } from '@/data/bookings/selectors';
@@ -10,14 +10,15 @@ import { i18n } from '@/localisation';
 import { BookingCrashBoundary } from '@/screens/bookings/components/BookingCrashBoundary';
 import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
-type OpenedProps = { componentId: string; pnr: string };
+type OpenedProps = { pnr: string };
 
 /** Stands in for tickets that can't be drawn, and gets the booking anew for the next opening. */
 export const WithTicketsErrorBoundary = <Props extends OpenedProps>(
   Tickets: ComponentType<Props>,
 ) =>
   function TicketsErrorBoundary(props: Props) {
-    const { componentId, pnr } = props;
+    const { pop } = useNavigation();
+    const { pnr } = props;
     return (
       <BookingCrashBoundary
         context={SENTRY_TICKETS_SCREEN}
@@ -29,7 +30,7 @@ export const WithTicketsErrorBoundary = <Props extends OpenedProps>(
             title={i18n.t('common.somethingWentWrong')}
             body={i18n.t('common.downloadTickets')}
             ctaLabel={i18n.t('common.cta.tryAgain')}
-            onPress={() => void pop(componentId)}
+            onPress={() => void pop()}
           />
         }
       >

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 import { FontFiles } from '@/assets/fonts/families';
-import { mergeOptions } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
@@ -17,16 +17,16 @@ const getInfantText = (infant: Person) =>
 
 /** Names the passenger whose tickets are shown, with the infant that travels on them. */
 export function usePassengerInTopBar(
-  componentId: string,
   passenger: BookingPassenger | undefined,
   { backgroundColor, color, barStyle }: TierLook,
 ): void {
+  const { mergeOptions } = useNavigation();
   const title = passenger ? getName(passenger) : i18n.t('ticketsScreen.title.passenger');
   const subtitle = passenger?.infant ? getInfantText(passenger.infant) : '';
 
   // Before the frame is painted, or the bar would change its colour in view.
   useLayoutEffect(() => {
-    mergeOptions(componentId, {
+    mergeOptions({
       statusBar: { style: barStyle === 'light-content' ? 'light' : 'dark' },
       topBar: {
         background: backgroundColor,
@@ -35,5 +35,5 @@ export function usePassengerInTopBar(
         subtitle: { text: subtitle, colour: color, font: FontFiles.ABCSocialRegular, size: 16 },
       },
     });
-  }, [componentId, title, subtitle, backgroundColor, color, barStyle]);
+  }, [mergeOptions, title, subtitle, backgroundColor, color, barStyle]);
 }

@@ -9,9 +9,9 @@ import {
 import { TabView } from '@/components/shared/TabView';
 import { spaceTokens } from '@/components/shared/tokens';
 import { isIOS } from '@/config/device';
-import { mergeOptions, popToRoot } from '@/core/navigation/navigator';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsVisible } from '@/core/navigation/visibility';
 import { useAccountChanged } from '@/core/services/useAccountChanged';
 import { useAppSelector } from '@/core/store/hooks';
@@ -19,17 +19,6 @@ import { i18n } from '@/localisation';
 
 import { PastBookings } from './PastBookings';
 import { UpcomingBookings } from './UpcomingBookings';
-
-const navigationOptions = (): ScreenOptions => ({
-  statusBar: { drawBehind: true },
-  bottomTab: getTabConfig().yourBookings,
-  topBar: {
-    visible: true,
-    drawBehind: false,
-    noBorder: true,
-    title: { text: i18n.t('common.tabs.yourbookings') },
-  },
-});
 
 type PagesProps = {
   componentId: string;
@@ -60,20 +49,22 @@ const Pages = memo(function Pages({ componentId, onPageChange }: PagesProps) {
   );
 });
 
-export function YourBookingsScreen({ componentId }: { componentId: string }) {
+export const YourBookingsScreen: ScreenComponent<'YourBookingsScreen'> = ({ componentId }) => {
+  const { popToRoot } = useNavigation();
   const market = useAppSelector(state => state.locale.locale);
   const [page, setPage] = useState(0);
   usePageViews(page === 0 ? UPCOMING_BOOKINGS_SCREEN : PAST_BOOKINGS_SCREEN);
 
-  useEffect(() => mergeOptions(componentId, navigationOptions()), [componentId, market]);
-
   // Whoever signs in or out comes back to the lists, and not to a screen of somebody else.
-  useAccountChanged(useCallback(() => void popToRoot(componentId), [componentId]));
+  useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
 
   return <Pages componentId={componentId} market={market} onPageChange={setPage} />;
-}
+};
 
-YourBookingsScreen.options = navigationOptions;
+YourBookingsScreen.options = () => ({
+  bottomTab: getTabConfig().yourBookings,
+  topBar: { title: { text: i18n.t('common.tabs.yourbookings') } },
+});
 
 /** An iPhone sends the first view when the tab is built, others when it is first seen. */
 function usePageViews(path: string) {

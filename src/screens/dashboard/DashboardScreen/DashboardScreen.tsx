@@ -7,7 +7,7 @@ import { ArrowLink } from '@/components/shared/ArrowLink';
 import { Button } from '@/components/shared/Button';
 import { spaceTokens } from '@/components/shared/tokens';
 import { FindBookingScreen, LoginScreen } from '@/core/navigation/names';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig, TAB_BOOK } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAccountChanged } from '@/core/services/useAccountChanged';
@@ -21,7 +21,7 @@ import { DashboardWidgets } from '@/screens/dashboard/widgets';
 import { useTripRefresh } from './useTripRefresh';
 
 /** The home tab: the next trip, or places to go, and below it what else can be done. */
-export const DashboardScreen = ({ componentId }: ScreenComponentProps<'DashboardScreen'>) => {
+export const DashboardScreen: ScreenComponent<'DashboardScreen'> = ({ componentId }) => {
   const { push, popToRoot, mergeOptions } = useNavigation();
   const latestBooking = useAppSelector(state => getLatestBooking(state));
   const isSignedIn = useAppSelector(state => Boolean(state.user.account));
@@ -62,7 +62,7 @@ export const DashboardScreen = ({ componentId }: ScreenComponentProps<'Dashboard
   );
 };
 
-DashboardScreen.options = (): ScreenOptions => ({
+DashboardScreen.options = () => ({
   topBar: { visible: false, drawBehind: true },
   statusBar: { drawBehind: true },
   bottomTab: getTabConfig().dashboard,

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { MORE_SCREEN, useTrackScreenView } from '@/analytics';
 import { Menu } from '@/components/shared/Menu';
 import { Colours } from '@/components/shared/tokens';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { WithTabBar, type WithTabBarProps } from '@/core/screens/WithTabBar';
@@ -20,7 +20,7 @@ import { getMenuRows } from './getMenuRows';
 
 const { CoreBlue, CoreNavy } = Colours.Core;
 
-const MoreScreen = ({ locale, logoutUser }: WithTabBarProps) => {
+const More = ({ locale, logoutUser }: WithTabBarProps) => {
   useTrackScreenView(MORE_SCREEN);
   const { push, popToRoot } = useNavigation();
   const account = useAppSelector(state => state.user.account);
@@ -52,13 +52,12 @@ const MoreScreen = ({ locale, logoutUser }: WithTabBarProps) => {
   );
 };
 
-export default Object.assign(WithTabBar(MoreScreen), {
-  options: (): ScreenOptions => ({
-    topBar: { visible: false },
-    statusBar: { visible: true },
-    bottomTab: getTabConfig().more,
-    layout: { background: CoreNavy },
-  }),
+export const MoreScreen: ScreenComponent<'MoreScreen'> = WithTabBar(More);
+
+MoreScreen.options = () => ({
+  topBar: { visible: false },
+  bottomTab: getTabConfig().more,
+  layout: { background: CoreNavy },
 });
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

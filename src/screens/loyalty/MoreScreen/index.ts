@@ -1,1 +1,1 @@
-export { default as MoreScreen } from './MoreScreen';
+export { MoreScreen } from './MoreScreen';

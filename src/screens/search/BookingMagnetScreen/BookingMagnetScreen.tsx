@@ -6,13 +6,13 @@ import sparkBackground from '@/assets/sparkbg.png';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { RewardBannerButton } from '@/components/shared/RewardBannerButton';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
 import { i18n } from '@/localisation';
 
 import { BookingMagnet } from './components/BookingMagnet';
 
-export const BookingMagnetScreen = () => {
+export const BookingMagnetScreen: ScreenComponent<'BookingMagnetScreen'> = () => {
   useTrackScreenView(BOOK_SCREEN);
 
   return (
@@ -36,7 +36,7 @@ export const BookingMagnetScreen = () => {
   );
 };
 
-BookingMagnetScreen.options = (): ScreenOptions => ({
+BookingMagnetScreen.options = () => ({
   topBar: { visible: false },
   bottomTab: getTabConfig().bookingMagnetVireo,
   layout: { background: Colours.Core.CoreBlue },

@@ -1,5 +1,5 @@
 import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
-import type { ScreenComponentProps } from '@/core/navigation/navigator';
+import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import type { PageHeaders } from '@/data/webPages/headers';
 
@@ -28,8 +28,8 @@ const MYBScreenUnconnected = ({ headers, ...props }: Props & { headers: PageHead
   );
 };
 
-export const MYBScreen = WithAuthHeaders(MYBScreenUnconnected);
+export const MYBScreen: ScreenComponent<'MYBScreen'> = WithAuthHeaders(MYBScreenUnconnected);
 
 MYBScreen.options = ({ navBarTitle }) => ({
-  topBar: { visible: true, drawBehind: false, title: { text: navBarTitle } },
+  topBar: { title: { text: navBarTitle } },
 });

@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { AppState } from 'react-native';
 import type { AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { dismissModal } from '@/core/navigation/navigator';
+import { NavigationContext } from '@/core/navigation/useNavigation';
 import { bindStore } from '@/core/store/access';
 import { setDefaultStations, updateRecentStations } from '@/core/store/slices/bookingMagnet/slice';
 import { setLocationPermission } from '@/core/store/slices/permissions/slice';
@@ -34,7 +36,7 @@ const paris = find('8727100');
 const lille = find('8722326');
 const basel = find('8500010');
 
-type Props = Omit<Parameters<typeof StationSelectorScreen>[0], 'componentId'>;
+type Props = Partial<ComponentProps<typeof StationSelectorScreen>>;
 
 function openSelector(props: Props = {}) {
   const store = createStore();
@@ -45,7 +47,9 @@ function openSelector(props: Props = {}) {
   store.dispatch(updateRecentStations(recentStations));
   render(
     <Provider store={store}>
-      <StationSelectorScreen componentId="selector" {...props} />
+      <NavigationContext value="selector">
+        <StationSelectorScreen componentId="selector" {...props} />
+      </NavigationContext>
     </Provider>,
   );
   return store;

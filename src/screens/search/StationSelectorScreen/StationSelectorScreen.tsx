@@ -8,8 +8,8 @@ import {
 } from '@/analytics';
 import { StationList } from '@/components/shared/StationList';
 import { TopNav } from '@/components/shared/TopNav';
-import { dismissModal } from '@/core/navigation/navigator';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { dispatch, getState } from '@/core/store/access';
 import { updateRecentStations } from '@/core/store/slices/bookingMagnet/slice';
 import { i18n } from '@/localisation';
@@ -30,19 +30,19 @@ function remember(newStation: Station): void {
   dispatch(updateRecentStations(addRecentStation({ newStation, recentStations })));
 }
 
-export const StationSelectorScreen = ({
-  componentId,
+export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = ({
   journey,
   onSelect,
   type = 'ORIGIN',
-}: ScreenComponentProps<'StationSelectorScreen'>) => {
+}) => {
+  const { dismissModal } = useNavigation();
   const { page, title } = ends[type];
   useTrackScreenView(page);
 
   const [search, setSearch] = useState('');
   const [nearby, setNearby] = useState<NearbyStation[]>([]);
   const offered = useOfferedStations(journey, type);
-  const close = () => void dismissModal(componentId);
+  const close = () => void dismissModal();
 
   // Both stay the same functions while the traveller types: what didn't change isn't drawn anew.
   const { stations } = offered;
@@ -57,9 +57,9 @@ export const StationSelectorScreen = ({
     (station: Station) => {
       remember(station);
       onSelect?.(station, type);
-      void dismissModal(componentId);
+      void dismissModal();
     },
-    [componentId, onSelect, type],
+    [dismissModal, onSelect, type],
   );
 
   return (
@@ -79,8 +79,8 @@ export const StationSelectorScreen = ({
   );
 };
 
-StationSelectorScreen.options = {
+StationSelectorScreen.options = () => ({
   topBar: { visible: false, drawBehind: true },
-} satisfies ScreenOptions;
+});
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

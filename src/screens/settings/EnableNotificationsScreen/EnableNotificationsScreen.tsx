@@ -7,8 +7,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { SplashPage, SplashTitle } from '@/components/shared/SplashPage';
 import { Colours } from '@/components/shared/tokens';
-import { dismissModal } from '@/core/navigation/navigator';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppDispatch } from '@/core/store/hooks';
 import {
   notificationTryPermissions,
@@ -22,11 +22,12 @@ import { PhoneDrawing } from './PhoneDrawing';
 const { White } = Colours.Greyscale;
 
 /** Asks before the phone does, since the phone asks only once. */
-export const EnableNotificationsScreen = ({ componentId }: { componentId: string }) => {
+export const EnableNotificationsScreen: ScreenComponent<'EnableNotificationsScreen'> = () => {
+  const { dismissModal } = useNavigation();
   const dispatch = useAppDispatch();
   useTrackScreenView(ENABLE_NOTIFICATION_SCREEN);
 
-  const close = () => void dismissModal(componentId);
+  const close = () => void dismissModal();
   const handleSetupNotifications = () => {
     dispatch(notificationTryPermissions());
     close();
@@ -68,7 +69,7 @@ export const EnableNotificationsScreen = ({ componentId }: { componentId: string
   );
 };
 
-EnableNotificationsScreen.options = {
+EnableNotificationsScreen.options = () => ({
   topBar: { visible: false },
   layout: { background: Colours.Core.CoreNavy },
-} satisfies ScreenOptions;
+});

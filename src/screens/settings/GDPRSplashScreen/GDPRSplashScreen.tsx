@@ -12,7 +12,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { NavBar } from '@/core/navigation/names';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { navigateToScreen } from '@/core/services/deepLinks';
 import { logError } from '@/core/services/logError';
 import { setTrackingTransparencyStatus } from '@/core/services/permissions';
@@ -22,10 +22,10 @@ import { i18n } from '@/localisation';
 
 import { styles } from './GDPRSplashScreen.styles';
 
-export const GDPRSplashScreen = ({
+export const GDPRSplashScreen: ScreenComponent<'GDPRSplashScreen'> = ({
   componentId,
   onContinue,
-}: ScreenComponentProps<'GDPRSplashScreen'>) => {
+}) => {
   const dispatch = useAppDispatch();
   /** The app must not start twice when she taps twice. */
   const [isClosing, setIsClosing] = useState(false);
@@ -73,11 +73,11 @@ export const GDPRSplashScreen = ({
   );
 };
 
-GDPRSplashScreen.options = {
+GDPRSplashScreen.options = () => ({
   topBar: {
     visible: true,
     drawBehind: false,
     backButton: { visible: false },
     title: { component: NavBar, alignment: 'center' },
   },
-} satisfies ScreenOptions;
+});

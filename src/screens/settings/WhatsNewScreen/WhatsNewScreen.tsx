@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
 import { Colours } from '@/components/shared/tokens';
 import { useTopBarPress } from '@/components/shared/useTopBarPress';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent, ScreenOptions } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setWhatsNewViewed } from '@/core/store/slices/launch/slice';
@@ -35,7 +35,7 @@ const trackSlide = (slide: number, navPress?: NavButton) =>
   });
 
 /** Shows whoever comes from an older version what has changed, until one of the buttons is pressed. */
-export const WhatsNewScreen = ({ onContinue }: ScreenComponentProps<'WhatsNewScreen'>) => {
+export const WhatsNewScreen: ScreenComponent<'WhatsNewScreen'> = ({ onContinue }) => {
   const dispatch = useAppDispatch();
   const market = useAppSelector(state => state.locale.locale);
   const { mergeOptions } = useNavigation();
@@ -62,7 +62,7 @@ export const WhatsNewScreen = ({ onContinue }: ScreenComponentProps<'WhatsNewScr
   );
 };
 
-WhatsNewScreen.options = (): ScreenOptions => ({
+WhatsNewScreen.options = () => ({
   topBar: {
     visible: true,
     drawBehind: false,
