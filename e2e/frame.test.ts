@@ -1,5 +1,7 @@
-import { openScreen, startAsGuest } from './steps';
-import { test } from './traveller';
+import type { Locator } from 'playwright-core';
+
+import { openScreen, searchBooking, startAsGuest } from './steps';
+import { test, waitFor } from './traveller';
 
 test('screens stand over each other, in modals and on other tabs, and going back uncovers them', async t => {
   const traveller = await startAsGuest(t);
@@ -31,4 +33,34 @@ test('screens stand over each other, in modals and on other tabs, and going back
   await traveller.find('heading', 'SpendPointsScreen').waitFor({ state: 'hidden' });
   await traveller.press('tab', 'More');
   await see('Help and feedback');
+});
+
+test('going back gives the keyboard the place that it had, and no way back leads out of a last step', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  const enterReference = traveller.find('menuitem', 'Enter a booking reference');
+  const expectFocusOn = async (place: Locator) =>
+    waitFor('the focus', async () =>
+      (await place.evaluate(element => element === document.activeElement)) ? true : undefined,
+    );
+
+  await traveller.press('tab', 'More');
+  await enterReference.press('Enter');
+  await traveller.find('textbox', /^Last name/).press('Escape');
+  await expectFocusOn(enterReference);
+
+  await enterReference.press('Enter');
+  await searchBooking(traveller, { reference: 'RTNP61', lastName: 'Whitcombe' });
+  const viewBooking = traveller.find('button', 'View your booking');
+  await viewBooking.waitFor();
+  await page.goBack();
+  await page.goBack();
+  await viewBooking.click();
+
+  const addToCalendar = traveller.find('button', 'Add to calendar');
+  for (let times = 0; times < 2; times += 1) {
+    await addToCalendar.press('Enter');
+    await page.getByRole('dialog').press('Escape');
+    await expectFocusOn(addToCalendar);
+  }
 });

@@ -5,7 +5,7 @@ import 'dayjs/locale/nl';
 import dayjs from 'dayjs';
 import assert from 'node:assert/strict';
 
-import { addBooking, startAsGuest, untilSaved } from './steps';
+import { addBooking, openScreen, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 
 const trip = { reference: 'WHLC38', lastName: 'Carvalho' };
@@ -15,25 +15,21 @@ const markets = [
   {
     country: 'Nederland',
     language: 'nl',
-    selector: 'Land en taal',
     tabs: ['Home', 'Boeken', 'Je boekingen', 'Meer'],
   },
   {
     country: 'Deutschland',
     language: 'de',
-    selector: 'Land und Sprache',
     tabs: ['Start', 'Buchen', 'Buchungen', 'Mehr'],
   },
   {
     country: 'United States',
     language: 'en',
-    selector: 'Country and language',
     tabs: ['Home', 'Book', 'Your bookings', 'More'],
   },
   {
     country: 'France',
     language: 'fr',
-    selector: 'Pays et langue',
     tabs: ['Accueil', 'Réserver', 'Réservations', 'Plus'],
   },
 ];
@@ -49,10 +45,8 @@ test('another market is there at once: labels, titles and dates, and its station
   const [date = ''] = /\d+ \w+ \d{4}/.exec(await card.innerText()) ?? [];
 
   await traveller.press('tab', 'More');
-  await traveller.press('menuitem', 'App settings');
-  let openSelector = /MarketSelectorScreen|Country and language/;
-  for (const { country, language, selector, tabs } of markets) {
-    await traveller.press('button', openSelector);
+  for (const { country, language, tabs } of markets) {
+    await openScreen(traveller, 'MarketSelectorScreen');
     await traveller.press('menuitem', new RegExp(`^${country}`));
     await page.getByRole('tab', { name: tabs[3] }).waitFor();
     assert.deepEqual(await page.getByRole('tab').allInnerTexts(), tabs);
@@ -60,9 +54,8 @@ test('another market is there at once: labels, titles and dates, and its station
     await bookingsTab.click();
     await card.getByText(dayjs(date).locale(language).format('D MMM YYYY')).waitFor();
     await moreTab.click();
-    openSelector = new RegExp(`MarketSelectorScreen|${selector}`);
   }
-  await traveller.press('button', openSelector);
+  await openScreen(traveller, 'MarketSelectorScreen');
   await traveller.find('heading', 'Pays et langue').waitFor();
 
   await untilSaved(traveller, 'locale', 'fr-fr');
