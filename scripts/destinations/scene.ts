@@ -129,6 +129,6 @@ ${disc(x, y, 74, `${light}22`)}${disc(x, y, 54, `${light}33`)}${disc(x, y, 34, l
 <g transform="translate(0 ${-2 * PIER}) scale(1 -1)" opacity=".34"><use href="#place"/></g>
 </g>
 <rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#depth)"/>
-<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})" opacity=".26">${ripples(light, (height - shore) / scale)}</g>
+<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})" opacity=".26">${ripples(light, ((height - shore) * 0.6) / scale)}</g>
 </svg>`;
 }

@@ -6,6 +6,7 @@ import {
   disc,
   dome,
   leaf,
+  line,
   many,
   shape,
   wall,
@@ -122,6 +123,11 @@ export const skyline = (high: number, colour: string): string =>
   many(42, index =>
     box(index * 24 - EDGE, 0, 24.5, high * (0.5 + chance(index * 1.3) * 0.6), colour),
   );
+
+/** Water in front of a town, as high as a boat lies in it. */
+export const harbour: string =
+  box(-EDGE, 0, 2 * EDGE, 16, '#2E6BD8') +
+  many(40, index => line(`M${index * 25 - EDGE} ${4 + (index % 3) * 4}h9`, '#8FB0F5', 1));
 
 /** Slim trees of the south. */
 export const cypress = (x: number, y: number, high: number, { lit, plain } = leaf): string =>

@@ -27,7 +27,19 @@ import {
   wall,
   white,
 } from '../shapes';
-import { bushes, cypress, hills, pine, pines, plane, skyline, street, tree, trees } from '../town';
+import {
+  bushes,
+  cypress,
+  harbour,
+  hills,
+  pine,
+  pines,
+  plane,
+  skyline,
+  street,
+  tree,
+  trees,
+} from '../town';
 import { controlTower } from './netherlands';
 
 /** Half the width of the Eiffel tower at each height. */
@@ -91,7 +103,7 @@ const chalet = (x: number, size: number) =>
       shape('-10,30 23,54 56,30 52,28 23,48 -6,28', white.lit) +
       shape('-2,32 23,50 48,32', brick.shade) +
       box(18, 33, 9, 8, LAMP) +
-      box(36, 42, 5, 12, slate.plain) +
+      box(36, 42, 5, 12, brick.plain) +
       box(35, 53, 7, 2.5, white.lit),
     size,
   );
@@ -359,26 +371,39 @@ const peyBerland =
   tower(-96, '11,0 11,122 12.5,124 10,126 10,142 0.7,184 0.6,196', stone) +
   arcade(-100, 94, 2, 8, 4, 22, INK);
 
-const halfTimbered = (x: number, wide: number, high: number, colour = white) =>
-  wall(x, 0, wide, high, colour) +
-  line(
-    `M${x} 14V${high}M${x + wide} 14V${high}M${x} 34H${x + wide}M${x} ${high}H${x + wide}M${x + wide / 2} 14V${high}M${x} 34L${x + wide / 2} ${high}L${x + wide} 34M${x} 14L${x + wide / 4} 34M${x + wide} 14L${x + wide * 0.75} 34`,
-    brick.shade,
-    2,
-  ) +
-  many(2, index => box(x + wide * (0.16 + index * 0.5), 20, wide * 0.2, 10, LAMP)) +
-  many(2, index => box(x + wide * (0.2 + index * 0.42), high - 15, wide * 0.18, 9, LAMP)) +
-  shape(
-    `${x - 4},${high} ${x + wide / 2},${high + wide * 0.9} ${x + wide + 4},${high}`,
-    '#C4577F',
-  ) +
-  shape(
-    `${x + wide * 0.62},${high} ${x + wide / 2},${high + wide * 0.9} ${x + wide + 4},${high}`,
-    '#F08F93',
-  ) +
-  many(2, index =>
-    at(x + wide / 2 - 3.5, high + 7 + index * 13, box(0, 0, 7 - index * 2, 6, LAMP)),
+const halfTimbered = (x: number, wide: number, high: number, colour = white) => {
+  const floors = Math.round((high - 16) / 19);
+  const middle = x + wide / 2;
+  return (
+    wall(x, 0, wide, high, colour) +
+    many(floors, floor => {
+      const y = high - 19 * (floor + 1);
+      return (
+        line(
+          `M${x} ${y}H${x + wide}M${middle} ${y}v19M${x} ${y + 9}l${wide * 0.13} -9M${x + wide} ${y + 9}l${-wide * 0.13} -9`,
+          brick.shade,
+          1.8,
+        ) +
+        many(2, pane =>
+          box(
+            x + wide * (pane ? 0.61 : 0.17),
+            y + 5,
+            wide * 0.22,
+            10,
+            pane || floor ? LAMP : slate.plain,
+          ),
+        )
+      );
+    }) +
+    line(`M${x} 0V${high}H${x + wide}V0`, brick.shade, 2) +
+    shape(`${x - 4},${high} ${middle},${high + wide * 0.9} ${x + wide + 4},${high}`, '#C4577F') +
+    shape(
+      `${x + wide * 0.62},${high} ${middle},${high + wide * 0.9} ${x + wide + 4},${high}`,
+      '#F08F93',
+    ) +
+    box(middle - 3, high + 7, 6, 7, LAMP)
   );
+};
 
 const strasbourgCathedral =
   wall(40, 0, 70, 74, sand) +
@@ -489,6 +514,7 @@ export const france = {
       street(-500, -116, 30, ['southern']) +
       street(112, 500, 30, ['southern']) +
       bushes(-120, 130, 12) +
+      harbour +
       brokenBridge,
     attraction: at(0, -18, palace, 0.92),
   },
@@ -501,6 +527,7 @@ export const france = {
       notreDameDeLaGarde +
       street(-500, -100, 38, ['southern', 'flat']) +
       street(96, 500, 38, ['southern', 'flat']) +
+      harbour +
       oldPort,
     attraction: at(0, -112, notreDameDeLaGarde, 1.4),
   },
@@ -566,16 +593,16 @@ export const france = {
       street(-500, -170, 40, ['pitched']) +
       street(170, 500, 40, ['pitched']) +
       strasbourgCathedral +
-      halfTimbered(-174, 40, 44) +
-      halfTimbered(-130, 36, 54, sand) +
-      halfTimbered(-92, 42, 42) +
-      halfTimbered(66, 38, 46, sand) +
-      halfTimbered(108, 42, 54) +
-      halfTimbered(152, 36, 42, sand),
+      halfTimbered(-176, 42, 54) +
+      halfTimbered(-130, 36, 73, sand) +
+      halfTimbered(-90, 40, 54) +
+      halfTimbered(60, 38, 54, sand) +
+      halfTimbered(102, 42, 73) +
+      halfTimbered(148, 42, 54, sand),
   },
   parisAirport: {
     sky: 'night',
-    light: [-108, 168],
+    light: [134, 146],
     behind: hills([14, 20, 16, 24, 18, 22, 14], '#5566C0'),
     landmark:
       controlTower(-140, 124) +
@@ -584,7 +611,7 @@ export const france = {
       many(26, index => box(-496 + index * 15, 16, 9, 6, LAMP)) +
       box(104, 14, 400, 12, white.shade) +
       many(26, index => box(112 + index * 15, 16, 9, 6, LAMP)) +
-      plane(98, 154, 1.1),
+      plane(-44, 158, 1.1),
   },
   anyFrance: {
     sky: 'evening',

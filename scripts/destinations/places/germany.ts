@@ -248,7 +248,7 @@ export const germany = {
   },
   duisburg: {
     sky: 'night',
-    light: [-104, 152],
+    light: [134, 112],
     behind: skyline(50, '#5566C0'),
     landmark:
       street(-500, -120, 32, ['flat', 'pitched']) +

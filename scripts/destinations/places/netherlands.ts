@@ -23,7 +23,7 @@ import {
   windows,
   type Material,
 } from '../shapes';
-import { bushes, hills, plane, skyline, street, trees } from '../town';
+import { hills, plane, skyline, street, trees } from '../town';
 
 type Gable = 'steps' | 'neck' | 'bell';
 
@@ -200,7 +200,7 @@ export const netherlands = {
   },
   rotterdam: {
     sky: 'evening',
-    light: [-104, 78],
+    light: [44, 74],
     behind: skyline(66, '#7C6CC4'),
     landmark:
       block(78, 36, 128, slate) +
@@ -216,14 +216,16 @@ export const netherlands = {
   },
   schiphol: {
     sky: 'morning',
-    light: [-104, 92],
+    light: [112, 92],
     behind: hills([16, 22, 14, 24, 18, 20, 14], '#6F8FE0'),
     landmark:
-      terminal(-500, -44, 46) +
+      windmill(-112, 0.86) +
       terminal(52, 500, 40) +
+      trees(-500, -40, 22) +
       controlTower(4, 140) +
-      plane(112, 150, 1.1) +
-      bushes(-44, 50, 8),
+      plane(-62, 160, 1.1) +
+      box(-500, 0, 1000, 24, '#14707A') +
+      tulips,
   },
   anyNetherlands: {
     sky: 'morning',
