@@ -9,7 +9,7 @@ const seeSeat = ({ page }: Traveller, coach: number, seat: number) =>
     .getByTestId('barcodeHolder')
     .waitFor();
 
-test('a seat that is changed in the operator’s page stands on the next tickets', async t => {
+test('a seat that is changed in the operator’s page stands on the next tickets, whatever the network does then', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await addBooking(traveller, { reference: 'WHLC38', lastName: 'Carvalho' });
@@ -24,9 +24,15 @@ test('a seat that is changed in the operator’s page stands on the next tickets
   await operatorPage.locator('body').evaluate(() => {
     for (const posted of ['ready', { height: 812 }, null]) window.parent.postMessage(posted, '*');
   });
+  await traveller.changeWorld({ faults: [{ kind: 'drop', service: 'gateway' }] });
   await operatorPage.getByRole('button', { name: 'Confirm seats' }).click();
 
   await traveller.see("Success – you've updated your seats.");
-  await traveller.press('button', 'Download tickets');
+  await traveller.press('button', 'View your tickets');
+  await seeSeat(traveller, 7, 31);
+  await traveller.press('button', 'Go back');
+
+  await traveller.changeWorld({ faults: [] });
+  await traveller.press('button', 'View your tickets');
   await seeSeat(traveller, 12, 45);
 });

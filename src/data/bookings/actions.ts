@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { Booking, BookingType, SearchType } from './state';
+import type { Booking, BookingType, SearchType, Ticket } from './state';
 
 /** Under this name the reducer answers; the store keeps the bookings under the same key. */
 export const BOOKINGS = 'bookingsVireo';
@@ -11,7 +11,12 @@ export type AccountBookingsPage = {
   totalItems: number;
 };
 
-export type FetchedDetails = { pnr: string; details: Booking | undefined };
+export type FetchedDetails = {
+  pnr: string;
+  details: Booking | undefined;
+  /** Given when the booking was out of date: its tickets as they are now. */
+  tickets?: Ticket[];
+};
 export type PageRequest = { searchType: SearchType; page?: number; limit?: number };
 export type BookingRequest = { pnr: string; lastName: string };
 

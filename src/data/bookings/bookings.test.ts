@@ -18,6 +18,7 @@ import { getBookingByPNR } from './selectors';
 import {
   addManualBooking,
   addTicketsToBooking,
+  bookingChanged,
   cleanUnloadedBookings,
   moveUpcomingToPast,
   removeTicketsFromBooking,
@@ -277,6 +278,62 @@ describe('an answer that failed in part', () => {
     play({ message: 'x' });
     await load();
     expect(find('PARTLY')?.details).toEqual(partly);
+  });
+});
+
+describe('a booking that was changed', () => {
+  const request = { pnr: 'NWTC42', lastName: 'Whitcombe' };
+  const old = { locale: 'de-de', tickets: [ticket] };
+  const noTickets = answerWith({ data: { bookingLogin: { booking: { tickets: null } } } });
+
+  beforeEach(() => {
+    add('NWTC42', { locale: 'de-de' });
+    store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
+    store.dispatch(bookingChanged({ pnr: 'NWTC42' }));
+  });
+
+  test.each<[string, Fault]>([
+    ['without its tickets', { kind: 'drop', operation: 'getTickets' }],
+    ['without itself', { kind: 'drop', operation: 'bookingLogin' }],
+  ])('stays as it is while an answer comes %s, and is then whole', async (_case, fault) => {
+    play({ ...fault, times: 1 });
+    await store.dispatch(fetchBookingDetails(request));
+    expect(find('NWTC42')?.details).toMatchObject(old);
+
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    expect(find('NWTC42')).not.toHaveProperty('isOutdated');
+    expect(find('NWTC42')?.details?.locale).toBe('uk-en');
+    expect(find('NWTC42')?.details?.tickets).toEqual([
+      expect.objectContaining({ barcodeImage: expect.any(String) }),
+    ]);
+  });
+
+  test('keeps what opens a gate when the service knows of no tickets', async () => {
+    play({ ...noTickets, operation: 'getTickets' });
+    await store.dispatch(fetchBookingDetails(request));
+    expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
+  });
+
+  test('has no use for tickets once it is cancelled', async () => {
+    const cancelled = aBooking({ outbound: [aLeg({ products: [{ isCancelled: true }] })] });
+    play(
+      {
+        ...answerWith({ data: { bookingLogin: { booking: cancelled } } }),
+        operation: 'bookingLogin',
+      },
+      { kind: 'drop', operation: 'getTickets' },
+    );
+    await store.dispatch(fetchBookingDetails(request));
+    expect(find('NWTC42')?.details?.outbound).toEqual(cancelled.outbound);
+    expect(find('NWTC42')?.details?.tickets).toBeUndefined();
+  });
+
+  test('takes no answer that is older than the change', async () => {
+    const asked = store.dispatch(fetchBookingDetails({ ...request, pnr: 'RTNP61' }));
+    add('RTNP61', { locale: 'de-de' });
+    store.dispatch(bookingChanged({ pnr: 'RTNP61' }));
+    await asked;
+    expect(find('RTNP61')?.details?.locale).toBe('de-de');
   });
 });
 

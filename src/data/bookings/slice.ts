@@ -11,7 +11,7 @@ import {
   detailsPage,
   SIGNED_OUT,
 } from './actions';
-import type { AccountBookingsPage } from './actions';
+import type { AccountBookingsPage, FetchedDetails } from './actions';
 import { getActiveLegs } from './rules/activeLegs';
 import { BookingsLoadStatus, BookingType, initialBookingsState, listOf } from './state';
 import type {
@@ -38,9 +38,21 @@ function removeWhere(
 function storeListed({ bookings }: BookingsList, page: AccountBookingsPage) {
   for (const item of page.bookings) {
     if (!item) continue;
-    const details = bookings[item.pnr]?.details ?? null;
-    bookings[item.pnr] = { details, lastName: item.lastName, type: BookingType.ACCOUNT };
+    bookings[item.pnr] = {
+      details: null,
+      ...bookings[item.pnr],
+      lastName: item.lastName,
+      type: BookingType.ACCOUNT,
+    };
   }
+}
+
+/** An answer without tickets may be older than the change that it should bring. */
+function storeDetails(booking: StoredBooking | undefined, { details, tickets }: FetchedDetails) {
+  if (!booking || !details || (booking.isOutdated && !tickets)) return;
+  booking.details = { ...booking.details, ...details };
+  if (tickets) booking.details.tickets = tickets.length > 0 ? tickets : undefined;
+  delete booking.isOutdated;
 }
 
 /** Null stands for a ticket that the service failed to give. */
@@ -114,6 +126,13 @@ const bookingsSlice = createSlice({
     removeTicketsFromBooking({ upcoming, past }, { payload }: PayloadAction<{ pnr: string }>) {
       for (const { bookings } of [upcoming, past]) delete bookings[payload.pnr]?.details?.tickets;
     },
+    /** It was changed elsewhere. The next loading brings booking and tickets, or leaves both. */
+    bookingChanged({ upcoming, past }, { payload }: PayloadAction<{ pnr: string }>) {
+      for (const { bookings } of [upcoming, past]) {
+        const booking = bookings[payload.pnr];
+        if (booking) booking.isOutdated = true;
+      }
+    },
     removeBooking(state, { payload }: PayloadAction<{ pnr: string; searchType: SearchType }>) {
       delete listOf(state, payload.searchType).bookings[payload.pnr];
     },
@@ -156,20 +175,12 @@ const bookingsSlice = createSlice({
       })
       .addCase(detailsPage.fulfilled, (state, { payload, meta }) => {
         const list = listOf(state, meta.arg.searchType);
-        for (const { pnr, details } of payload) {
-          const booking = list.bookings[pnr];
-          if (!booking || !details) continue;
-          const tickets = booking.details?.tickets;
-          booking.details = tickets ? { ...details, tickets } : details;
-        }
+        for (const fetched of payload) storeDetails(list.bookings[fetched.pnr], fetched);
         list.status = BookingsLoadStatus.NONE;
         fileByLegs(state);
       })
-      .addCase(bookingDetails.fulfilled, ({ upcoming, past }, { payload: { pnr, details } }) => {
-        for (const { bookings } of [upcoming, past]) {
-          const booking = bookings[pnr];
-          if (booking && details) booking.details = { ...booking.details, ...details };
-        }
+      .addCase(bookingDetails.fulfilled, ({ upcoming, past }, { payload }) => {
+        for (const { bookings } of [upcoming, past]) storeDetails(bookings[payload.pnr], payload);
       }),
 });
 
@@ -177,6 +188,7 @@ export const {
   addManualBooking,
   addPastTicketsToBooking,
   addTicketsToBooking,
+  bookingChanged,
   cleanUnloadedBookings,
   moveUpcomingToPast,
   removeBooking,

@@ -43,6 +43,11 @@ export type StoredBooking = {
   /** Opens the booking together with its reference. */
   lastName: string;
   type: BookingType;
+  /**
+   * The booking was changed, and hasn't been loaded since. What is stored belongs together and stays
+   * until booking and tickets have both come anew.
+   */
+  isOutdated?: boolean;
 };
 
 export type BookingRow = StoredBooking & { pnr: string };

@@ -1,3 +1,4 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
@@ -9,11 +10,13 @@ import { sessionEpoch } from '@/data/identity/sessionEpoch';
 import { accountListing, accountResync, bookingDetails, detailsPage, SIGNED_OUT } from './actions';
 import type { AccountBookingsPage, BookingRequest, FetchedDetails, PageRequest } from './actions';
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
-import { BookingLoginDocument } from './documents/gateway.generated';
+import { BookingLoginDocument, GetTicketsDocument } from './documents/gateway.generated';
+import type { BookingLoginMutationVariables } from './documents/gateway.generated';
+import { getValidPassengers } from './rules';
 import { withoutGaps } from './rules/withoutGaps';
 import { getBookingByPNR, getSortedBookingsArray } from './selectors';
 import { SearchType, SortType } from './state';
-import type { Booking, BookingType } from './state';
+import type { Booking, BookingType, StoredBooking } from './state';
 
 const PAGE_SIZE = 10;
 
@@ -46,6 +49,48 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
   const stored = getBookingByPNR(getState(), pnr)?.details;
   if (!booking || !stored || !CombinedGraphQLErrors.is(error)) return booking;
   return withoutGaps(booking, stored, error.errors);
+}
+
+/** Undefined when anything of the answer failed. */
+async function askWhole<Data>(
+  mutation: TypedDocumentNode<Data, BookingLoginMutationVariables>,
+  { pnr, lastName }: BookingRequest,
+): Promise<Data | undefined> {
+  try {
+    const variables = { reference: pnr, lastName };
+    return (await apolloClient.mutate({ mutation, variables })).data;
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Booking and tickets as they are after a change, or neither: beside a new seat an old ticket would be
+ * wrong, and the old ones still open a gate.
+ */
+async function loadChangedBooking(
+  request: BookingRequest,
+  { details: stored }: StoredBooking,
+): Promise<Pick<FetchedDetails, 'details' | 'tickets'>> {
+  const [login, ticketLogin] = await Promise.all([
+    askWhole(BookingLoginDocument, request),
+    askWhole(GetTicketsDocument, request),
+  ]);
+  const details = login?.bookingLogin?.booking;
+  if (!details) return { details: undefined };
+  // Nobody needs a ticket for a cancelled trip.
+  if (getValidPassengers(details).length === 0) return { details, tickets: [] };
+  if (!ticketLogin && stored?.tickets) return { details: undefined };
+  const tickets = ticketLogin?.bookingLogin?.booking?.tickets?.filter(ticket => ticket !== null);
+  return { details, tickets: tickets?.length ? tickets : (stored?.tickets ?? []) };
+}
+
+async function loadBooking(request: BookingRequest): Promise<FetchedDetails> {
+  const stored = getBookingByPNR(getState(), request.pnr);
+  const fetched = stored?.isOutdated
+    ? await loadChangedBooking(request, stored)
+    : { details: await logIntoBooking(request) };
+  return { pnr: request.pnr, ...fetched };
 }
 
 type Listing = [searchType: SearchType, page: number, size: number];
@@ -90,8 +135,7 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
   const rows = getSortedBookingsArray(getState().bookingsVireo, { searchType, sortType });
   return Promise.all(
     rows.slice((page - 1) * limit, page * limit).map(async ({ pnr, lastName, type }) => ({
-      pnr,
-      details: await logIntoBooking({ pnr, lastName }),
+      ...(await loadBooking({ pnr, lastName })),
       type,
     })),
   );
@@ -99,5 +143,5 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
 
 export const fetchBookingDetails = createAsyncThunk<FetchedDetails, BookingRequest>(
   bookingDetails.type,
-  async ({ pnr, lastName }) => ({ pnr, details: await logIntoBooking({ pnr, lastName }) }),
+  loadBooking,
 );

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { spaceTokens } from '@/components/shared/tokens';
 
 export const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -10,12 +10,6 @@ export const styles = StyleSheet.create({
     minHeight: 400,
     paddingHorizontal: spaceTokens.s,
     paddingBottom: spaceTokens.l,
-  },
-  TicketInner: {
-    flex: 1,
-    overflow: 'hidden',
-    borderRadius: spaceTokens.xs,
-    backgroundColor: Colours.Greyscale.White,
   },
   badge: { alignItems: 'center' },
 });

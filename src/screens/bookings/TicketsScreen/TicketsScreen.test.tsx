@@ -81,38 +81,62 @@ test('without the service and without stored tickets, the traveller is told', as
   await phone.server.change({ faults: scenarios['tickets-fail'].faults });
   await open(sampleBookings.oneWay());
   await screen.findByText(PROBLEMS);
-  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
 });
 
-describe('tickets that can’t be drawn', () => {
-  beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
-  afterEach(() => jest.restoreAllMocks());
-
-  /** The seats were changed elsewhere, so no stored ticket belongs to a place any more. */
-  async function openOutdated() {
-    const booking = await withTickets(sampleBookings.oneWay());
-    const tickets = booking.tickets.map(ticket => ({ ...ticket, ticketNumber: 'former' }));
-    await open({ ...booking, tickets });
-    expect(screen.getByText('Please try to download your tickets again.')).toBeTruthy();
+describe('a booking that was changed elsewhere', () => {
+  /** As it was stored before: with another seat, and the ticket for it. */
+  async function openOutdated(props: Partial<Opened> = {}) {
+    const booking = sampleBookings.oneWay();
+    const outbound = booking.outbound.map(leg => ({
+      ...leg,
+      products: leg.products?.map(place => ({ ...place, ticketNumber: 'former' })) ?? null,
+    }));
+    const tickets = (await drawTickets(booking)).map(ticket => ({
+      ...ticket,
+      ticketNumber: 'former',
+    }));
+    await open(
+      { ...booking, outbound, tickets },
+      { genericLeg: outbound[0], direction: 'outbound', ...props },
+    );
     return booking;
   }
 
-  test('give way to fresh ones', async () => {
-    const booking = await openOutdated();
-    await waitFor(() => expect(getStored('upcoming', booking)?.tickets).toBeUndefined());
-    await act(async () => fireEvent.press(screen.getByText('Try again')));
-    await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
-  });
-
-  test('stay while there is no answer, since a gate may still read them', async () => {
-    await phone.server.change({
-      faults: [{ service: 'gateway', kind: 'answer', answer: { status: 500 } }],
-    });
-    const booking = await openOutdated();
-    await waitFor(async () => expect(await phone.server.getRequests()).toContain('bookingLogin'));
-    await act(async () => new Promise(resolve => setTimeout(resolve, 50)));
+  test('comes with its new tickets, also while a train of it is open', async () => {
+    await phone.server.change({ faults: [{ kind: 'hold', operation: 'getTickets', times: 1 }] });
+    // Opened from a list that it has left meanwhile.
+    const booking = await openOutdated({ searchType: SearchType.PAST_BOOKINGS });
+    expect(screen.getByText('former')).toBeTruthy();
+    await phone.server.waitForHeld();
+    await act(() => phone.server.letGo());
+    await screen.findByText('809156001');
     expect(getStored('upcoming', booking)?.tickets).toHaveLength(1);
   });
+
+  test('keeps its old ones while an answer is missing, since they may still open a gate', async () => {
+    await phone.server.change({ faults: [{ kind: 'drop', operation: 'bookingLogin' }] });
+    await openOutdated();
+    await screen.findByText(PROBLEMS);
+    expect(screen.getByText('former')).toBeTruthy();
+  });
+});
+
+test('tickets that can’t be drawn are replaced for the next opening', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const booking = { ...sampleBookings.oneWay(), tickets: 'of an older version' as never };
+  await open(booking);
+  expect(screen.getByText('Try again')).toBeTruthy();
+  await waitFor(() => expect(getStored('upcoming', booking)?.tickets).toHaveLength(1));
+  jest.restoreAllMocks();
+});
+
+test('whose ticket is missing is told on a page of her own, and the others board', async () => {
+  const booking = await withTickets(aBooking({ ...UNKNOWN, passengers: [{}, {}] }));
+  await open({ ...booking, tickets: booking.tickets.slice(0, 1) });
+  await screen.findByText('There are no mobile tickets for this journey.');
+  expect(screen.getAllByTestId('ticket-container')).toHaveLength(1);
 });
 
 test('a train that has arrived keeps its ticket on the screen', async () => {

@@ -9,19 +9,18 @@ import { PaginatedScrollView } from '@/components/shared/PaginatedScrollView';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
-import { hasMissingPassengerInformation } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
-import type { Booking } from '@/data/bookings/state';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
 import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
-import { InformationRequired } from './components/InformationRequired';
-import { PrintTicket } from './components/PrintTicket';
+import { NoTickets } from './components/NoTickets';
+import { PassengerTickets } from './components/PassengerTickets';
+import { readTickets } from './rules/ticketLoad';
 import type { TicketPage } from './rules/ticketPages';
 import { styles as S } from './TicketsScreen.styles';
 import { usePassengerInTopBar } from './usePassengerInTopBar';
-import { useTickets } from './useTickets';
+import { useTicketFetch } from './useTicketFetch';
 import { useTierLook } from './useTierLook';
 import { WithTicketsErrorBoundary } from './WithTicketsErrorBoundary';
 
@@ -32,10 +31,19 @@ const PAGE_SHARE = 0.9;
 const getShownPage = (pages: TicketPage[], offset: number, pageWidth: number) =>
   pages[Math.min(Math.max(Math.round(offset / pageWidth), 0), pages.length - 1)];
 
-function Tickets(opened: ScreenComponentProps<'TicketsScreen'>) {
+type StoredTicketsProps = ScreenComponentProps<'TicketsScreen'> & {
+  /** New tickets are on their way. */
+  isFetching: boolean;
+};
+
+const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
+  isFetching,
+  ...opened
+}: StoredTicketsProps) {
   const { pop } = useNavigation();
   const { pnr, isABS = false } = opened;
-  const tickets = useTickets(opened);
+  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+  const tickets = readTickets(booking, opened, isFetching);
   const pages = tickets.state === 'ready' ? tickets.pages : [];
   const hasMany = pages.length > 1;
 
@@ -46,11 +54,10 @@ function Tickets(opened: ScreenComponentProps<'TicketsScreen'>) {
   const shown = getShownPage(pages, offset, width * PAGE_SHARE);
   usePassengerInTopBar(shown?.passenger, look);
 
-  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
-  useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
-
-  if (tickets.state === 'loading')
+  if (tickets.state === 'loading') {
     return <CorvantaLoader backgroundColor={backgroundColor} color={color} />;
+  }
+  if (tickets.state === 'failed') return <NoTickets />;
   if (tickets.state === 'none') {
     return <CorvantaError pictogram="ticketDark" onPress={() => void pop()} />;
   }
@@ -79,6 +86,7 @@ function Tickets(opened: ScreenComponentProps<'TicketsScreen'>) {
               booking={tickets.details}
               defaultTab={tickets.opensOnReturn ? 1 : 0}
               isABS={isABS}
+              isFetching={isFetching}
             />
           </View>
         ))}
@@ -90,37 +98,17 @@ function Tickets(opened: ScreenComponentProps<'TicketsScreen'>) {
       )}
     </ScrollView>
   );
+});
+
+/** Fetches outside the boundary: when the old tickets can't be drawn, new ones are the way out. */
+function Tickets(props: ScreenComponentProps<'TicketsScreen'>) {
+  const isFetching = useTicketFetch(props);
+  const booking = useAppSelector(state => getBookingByPNR(state, props.pnr));
+  useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
+  return <StoredTickets {...props} isFetching={isFetching} />;
 }
 
-type PassengerTicketsProps = {
-  page: TicketPage;
-  pnr: string;
-  booking: Booking;
-  defaultTab: 0 | 1;
-  isABS: boolean;
-};
-
-function PassengerTickets({ page, pnr, ...ticket }: PassengerTicketsProps) {
-  const { passenger, tickets } = page;
-  if (hasMissingPassengerInformation(passenger)) {
-    return (
-      <View testID="ticket-container-api" style={S.TicketInner}>
-        <InformationRequired pnr={pnr} bookingDetails={ticket.booking} />
-      </View>
-    );
-  }
-  // The booking has changed since its tickets were stored. The boundary gets both anew.
-  if (tickets.length === 0) throw new Error('No tickets found, not missing API');
-  return (
-    <View testID="ticket-container" style={S.TicketInner}>
-      <PrintTicket {...ticket} tickets={tickets} />
-    </View>
-  );
-}
-
-export const TicketsScreen: ScreenComponent<'TicketsScreen'> = WithTicketsErrorBoundary(
-  WithFeedback(Tickets),
-);
+export const TicketsScreen: ScreenComponent<'TicketsScreen'> = WithFeedback(Tickets);
 
 TicketsScreen.options = () => ({
   statusBar: { visible: true, drawBehind: false, style: 'dark' },

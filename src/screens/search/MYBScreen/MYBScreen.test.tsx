@@ -40,8 +40,9 @@ afterAll(() => server.close());
 const findStored = () => store.getState().bookingsVireo.upcoming.bookings.NWTC42?.details;
 
 const note = (event: string) => {
-  const { locale, tickets = [] } = findStored() ?? {};
-  happened.push(`${event}: ${locale} booking, ${tickets.length} tickets`);
+  const { locale, tickets } = findStored() ?? {};
+  const isOld = tickets?.[0]?.pdfLink === 'old';
+  happened.push(`${event}: ${locale} booking, ${isOld ? 'old' : 'new'} ticket`);
 };
 
 beforeEach(async () => {
@@ -53,7 +54,8 @@ beforeEach(async () => {
   // The operator knows another market of this booking by now.
   const details = { ...sampleBookings.oneWay(), locale: 'old' };
   store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
-  store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: await drawTickets(details) }));
+  const tickets = (await drawTickets(details)).map(ticket => ({ ...ticket, pdfLink: 'old' }));
+  store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets }));
 
   jest.spyOn(navigator, 'pop').mockImplementation(async () => {
     note('closed');
@@ -95,33 +97,42 @@ const getReports = async () =>
     .map(({ name }) => name);
 
 test.each([changeSeatsSuccess, cancellationSuccess, exchangeSuccess, 'BOOKING_CONFIRMATION'])(
-  '%s closes the page, and the opener finds the new booking without its old tickets',
+  '%s closes the page, and the opener finds the new booking with its new ticket',
   async type => {
     open();
     await post(JSON.stringify({ type }));
     await waitFor(() => expect(happened).toHaveLength(2));
     expect(happened).toEqual([
-      'closed: old booking, 1 tickets',
-      `told ${type}: uk-en booking, 0 tickets`,
+      'closed: old booking, old ticket',
+      `told ${type}: uk-en booking, new ticket`,
     ]);
   },
 );
+
+test('a change whose new tickets fail to come leaves the old seat on the old ticket', async () => {
+  await server.change({ faults: [{ kind: 'drop', operation: 'getTickets' }] });
+  open();
+  await post(JSON.stringify({ type: changeSeatsSuccess }));
+  await waitFor(() => expect(happened).toHaveLength(2));
+  expect(happened[1]).toBe(`told ${changeSeatsSuccess}: old booking, old ticket`);
+});
 
 test('another meal changes no ticket', async () => {
   open();
   await post(JSON.stringify({ type: mealChanged }));
   await waitFor(() => expect(happened).toHaveLength(2));
-  expect(happened[1]).toBe(`told ${mealChanged}: uk-en booking, 1 tickets`);
+  expect(happened[1]).toBe(`told ${mealChanged}: uk-en booking, old ticket`);
 });
 
-test('tickets that are ready open on the bookings’ tab', async () => {
+test('tickets that are ready open on the bookings’ tab, once also when the page says so twice', async () => {
   open();
+  await post(JSON.stringify({ type: etapSuccess }));
   await post(JSON.stringify({ type: etapSuccess }));
   await waitFor(() => expect(happened).toHaveLength(3));
   expect(happened).toEqual([
-    'tab 2: uk-en booking, 1 tickets',
-    'closed: uk-en booking, 1 tickets',
-    'TicketsScreen on YourBookingsScreen: uk-en booking, 1 tickets',
+    'tab 2: uk-en booking, old ticket',
+    'closed: uk-en booking, old ticket',
+    'TicketsScreen on YourBookingsScreen: uk-en booking, old ticket',
   ]);
 });
 
@@ -131,7 +142,7 @@ test('without a network the page closes all the same, and the booking stays as i
   await server.change({ offline: true });
   await post(JSON.stringify({ type: mealChanged }));
   await waitFor(() => expect(happened).toHaveLength(2));
-  expect(happened[1]).toBe(`told ${mealChanged}: old booking, 1 tickets`);
+  expect(happened[1]).toBe(`told ${mealChanged}: old booking, old ticket`);
 });
 
 test('other messages leave the page open, and a report quotes nothing private', async () => {
@@ -170,12 +181,19 @@ test('the page gets the cookies that open its booking, and takes them with it', 
   await waitFor(() => expect(removeSession).toHaveBeenCalledTimes(1));
 });
 
-test('a booking that nobody knows leaves the screen empty, with one report', async () => {
+test('a booking that nobody knows has a way back, with one report', async () => {
   open({ pnr: 'NOBODY' });
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await screen.findByRole('button', { name: 'Go back' });
   await waitFor(async () =>
     expect(await getReports()).toEqual([
       'MYBScreen error on getBookingAccessToken: "The answer holds no booking."',
     ]),
   );
-  expect(screen.queryByTestId('webview')).toBeNull();
+});
+
+test('opened without a booking it has a way back, and asks for nothing', async () => {
+  open({ pnr: '' });
+  expect(screen.getByRole('button', { name: 'Go back' })).toBeTruthy();
+  expect(await server.getRequests()).toEqual([]);
 });

@@ -1,24 +1,33 @@
+import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import type { PageHeaders } from '@/data/webPages/headers';
+import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
-import { followPageMessage } from './followPageMessage';
 import { useBookingCookies } from './useBookingCookies';
+import { usePageMessages } from './usePageMessages';
 
 type Props = ScreenComponentProps<'MYBScreen'>;
 
-/** The operator's pages that change a booking, already open for it. */
-const MYBScreenUnconnected = ({ headers, ...props }: Props & { headers: PageHeaders }) => {
+function NoPage() {
+  const { pop } = useNavigation();
+  return <CorvantaError pictogram="ticketDark" onPress={() => void pop()} />;
+}
+
+const BookingPage = WithAuthHeaders(({ headers, ...props }: Props & { headers: PageHeaders }) => {
   const { url, pnr, lastName } = props;
   const { analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(state => state.app);
-  const areCookiesReady = useBookingCookies(pnr, lastName);
+  const cookies = useBookingCookies(pnr, lastName);
+  const followPageMessage = usePageMessages(props);
 
-  if (!areCookiesReady) return null;
+  if (cookies === 'loading') return <CorvantaLoader />;
+  if (cookies === 'failed') return <NoPage />;
   return (
     <CorvantaWebView
       source={{ uri: url, headers }}
-      onMessageHandler={text => void followPageMessage(text, props)}
+      onMessageHandler={followPageMessage}
       startInLoadingState
       containsPayment
       analyticsFlag={analyticsFlag}
@@ -26,9 +35,11 @@ const MYBScreenUnconnected = ({ headers, ...props }: Props & { headers: PageHead
       privateValues={[pnr, lastName]}
     />
   );
-};
+});
 
-export const MYBScreen: ScreenComponent<'MYBScreen'> = WithAuthHeaders(MYBScreenUnconnected);
+/** The operator's pages that change a booking, already open for it. A link may name no booking. */
+export const MYBScreen: ScreenComponent<'MYBScreen'> = props =>
+  props.url && props.pnr ? <BookingPage {...props} /> : <NoPage />;
 
 MYBScreen.options = ({ navBarTitle }) => ({
   topBar: { title: { text: navBarTitle } },

@@ -14,10 +14,10 @@ const removeCookies = () =>
     logError('MYBScreen error on removing cookies', error, SENTRY_WEB_CONTEXT),
   );
 
-/** Opens the operator's pages for one booking. Tells when they can be shown; leaving closes them again. */
-export function useBookingCookies(pnr: string, lastName: string): boolean {
+/** Opens the operator's pages for one booking. Leaving closes them again. */
+export function useBookingCookies(pnr: string, lastName: string): 'loading' | 'ready' | 'failed' {
   const [getAccessToken] = useGetBookingAccessTokenMutation();
-  const [areReady, setAreReady] = useState(false);
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
 
   useEffect(() => {
     let isOpen = true;
@@ -33,17 +33,18 @@ export function useBookingCookies(pnr: string, lastName: string): boolean {
         { name: CV_BOOKING_LOGIN, domain: COOKIE_DOMAIN, value: JSON.stringify(booking) },
         { name: CVNTA_MOBILE, domain: COOKIE_DOMAIN, value: 'true' },
       ]);
-      setAreReady(true);
+      setState('ready');
     }
 
-    logIn().catch((error: unknown) =>
-      logError('MYBScreen error on getBookingAccessToken', error, SENTRY_WEB_CONTEXT),
-    );
+    logIn().catch((error: unknown) => {
+      logError('MYBScreen error on getBookingAccessToken', error, SENTRY_WEB_CONTEXT);
+      setState('failed');
+    });
     return () => {
       isOpen = false;
       void removeCookies();
     };
   }, [getAccessToken, pnr, lastName]);
 
-  return areReady;
+  return state;
 }

@@ -8,16 +8,19 @@ import { spaceTokens } from '@/components/shared/tokens';
 import { ForgottenPasswordScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
+import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
-type ResetPasswordScreenProps = { isVisible: boolean; onClose: () => void };
+type ResetPasswordScreenProps = { isVisible?: boolean; onClose?: () => void };
 
 /** A sheet for accounts that take no sign-in before they have a new password. */
 export const ResetPasswordScreen = ({ isVisible, onClose }: ResetPasswordScreenProps) => {
-  const { push } = useNavigation();
+  const { push, pop } = useNavigation();
   const resetPassword = i18n.t('resetPasswordScreen.cta');
+  // Opened by its name alone, it is no sheet of another screen.
+  if (isVisible === undefined) return <CorvantaError onPress={() => void pop()} />;
 
   const openForgottenPassword = () => {
-    onClose();
+    onClose?.();
     void push({ name: ForgottenPasswordScreen });
   };
 

@@ -1,6 +1,6 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
-    ResetPasswordScreen: { isVisible: boolean; onClose: () => void };
+    ResetPasswordScreen: { isVisible?: boolean; onClose?: () => void };
   }
 }
 

@@ -1,7 +1,11 @@
 import type { PropsOf } from '@/core/navigation/screenProps';
 import { INBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { getActiveLegsExcludingCancelled, getAllPastLegs } from '@/data/bookings/rules';
+import {
+  getActiveLegsExcludingCancelled,
+  getAllPastLegs,
+  hasMissingPassengerInformation,
+} from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
 import type {
   AddOnLeg,
@@ -25,12 +29,26 @@ export type TicketPage = { passenger: BookingPassenger; tickets: Ticket[] };
 
 type Train = { leg: AddOnLeg; direction: JourneyDirection };
 
+/** The booking may have been loaded anew since the train was chosen, with other places on it. */
+function getChosenTrain(
+  { details }: StoredBooking,
+  { leg, direction }: Train,
+  isABS = false,
+): Train {
+  const legs = (details?.[direction] ?? []).flatMap(main => (isABS ? main.addOnLeg : main) ?? []);
+  const isChosen = ({ origin, destination }: AddOnLeg) =>
+    origin?.uic === leg.origin?.uic && destination?.uic === leg.destination?.uic;
+  return { leg: legs.find(isChosen) ?? leg, direction };
+}
+
 /** A train that arrives while its ticket is open stays on the screen. */
 function getTrain(
   booking: StoredBooking,
-  { searchType, genericLeg, direction }: Opened,
+  { searchType, genericLeg, direction, isABS }: Opened,
 ): Train | undefined {
-  if (genericLeg && direction) return { leg: genericLeg, direction };
+  if (genericLeg && direction) {
+    return getChosenTrain(booking, { leg: genericLeg, direction }, isABS);
+  }
   const isUpcoming = searchType === SearchType.UPCOMING_BOOKINGS;
   const active = isUpcoming ? getActiveLegsExcludingCancelled(booking) : null;
   const group = active ?? getAllPastLegs(booking);
@@ -60,6 +78,10 @@ export function getTicketPages(booking: StoredBooking, opened: Opened): TicketPa
       return { passenger, tickets: tickets ?? [] };
     });
 }
+
+/** Has something to show: the ticket, or what is asked before there is one. */
+export const isServed = ({ passenger, tickets }: TicketPage): boolean =>
+  tickets.length > 0 || hasMissingPassengerInformation(passenger);
 
 const isValid = ({ isCancelled }: { isCancelled: boolean | null }) => !isCancelled;
 

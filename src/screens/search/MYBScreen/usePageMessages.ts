@@ -1,10 +1,12 @@
+import { useRef } from 'react';
+
 import { TicketsScreen, YourBookingsScreen } from '@/core/navigation/names';
 import { mergeOptions, pop, push } from '@/core/navigation/navigator';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
 import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { logError, SENTRY_WEB_CONTEXT } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
-import { removeTicketsFromBooking } from '@/data/bookings/slice';
+import { bookingChanged } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 import { describeMessage, readPageMessage } from '@/data/webMessages/readPageMessage';
@@ -20,11 +22,11 @@ type Props = ScreenComponentProps<'MYBScreen'>;
 async function followChange(
   type: PostMessageType,
   { componentId, pnr, lastName, handlePostMessage }: Props,
-  { keepsTickets = false } = {},
 ): Promise<void> {
+  // Another meal changes no ticket.
+  if (type !== POST_MESSAGE_TYPES.mealChanged) dispatch(bookingChanged({ pnr }));
   await pop(componentId);
   await dispatch(fetchBookingDetails({ pnr, lastName }));
-  if (!keepsTickets) dispatch(removeTicketsFromBooking({ pnr }));
   handlePostMessage?.(type);
 }
 
@@ -39,33 +41,43 @@ async function openTickets({ componentId, pnr, lastName }: Props): Promise<void>
   });
 }
 
-/** Does what a message of the page asks for. A confirmed booking is the end of an upgrade here. */
-export async function followPageMessage(text: string, props: Props): Promise<void> {
-  if (!text) return;
-  const message = readPageMessage(text);
-  if (!message) {
-    logError('MYBScreen parse error', 'The text is no message', SENTRY_WEB_CONTEXT);
-    return;
-  }
+/** Does what the messages of the page ask for. A confirmed booking is the end of an upgrade here. */
+export function usePageMessages(props: Props): (text: string) => void {
+  const hasEnded = useRef(false);
 
-  const { type } = message;
-  switch (type) {
-    case POST_MESSAGE_TYPES.changeSeatsSuccess:
-    case POST_MESSAGE_TYPES.cancellationSuccess:
-    case POST_MESSAGE_TYPES.exchangeSuccess:
-    case POST_MESSAGE_TYPES.bpaBookingConfirmation:
-      return followChange(type, props);
-    case POST_MESSAGE_TYPES.mealChanged:
-      return followChange(type, props, { keepsTickets: true });
-    case POST_MESSAGE_TYPES.etapSuccess:
-      return openTickets(props);
-    case POST_MESSAGE_TYPES.dataLayer:
-    case POST_MESSAGE_TYPES.changeOutboundSeatSuccess:
-    case POST_MESSAGE_TYPES.changeInboundSeatSuccess:
-    case POST_MESSAGE_TYPES.changeSeatsError:
-      return undefined;
-    default:
-      logError('MYBScreen unhandled post message', describeMessage(message), SENTRY_WEB_CONTEXT);
-      return undefined;
-  }
+  /** Some pages report their end twice. */
+  const end = (follow: () => Promise<void>) => {
+    if (!hasEnded.current) void follow();
+    hasEnded.current = true;
+  };
+
+  return text => {
+    if (!text) return;
+    const message = readPageMessage(text);
+    if (!message) {
+      logError('MYBScreen parse error', 'The text is no message', SENTRY_WEB_CONTEXT);
+      return;
+    }
+
+    const { type } = message;
+    switch (type) {
+      case POST_MESSAGE_TYPES.changeSeatsSuccess:
+      case POST_MESSAGE_TYPES.mealChanged:
+      case POST_MESSAGE_TYPES.cancellationSuccess:
+      case POST_MESSAGE_TYPES.exchangeSuccess:
+      case POST_MESSAGE_TYPES.bpaBookingConfirmation:
+        end(() => followChange(type, props));
+        break;
+      case POST_MESSAGE_TYPES.etapSuccess:
+        end(() => openTickets(props));
+        break;
+      case POST_MESSAGE_TYPES.dataLayer:
+      case POST_MESSAGE_TYPES.changeOutboundSeatSuccess:
+      case POST_MESSAGE_TYPES.changeInboundSeatSuccess:
+      case POST_MESSAGE_TYPES.changeSeatsError:
+        break;
+      default:
+        logError('MYBScreen unhandled post message', describeMessage(message), SENTRY_WEB_CONTEXT);
+    }
+  };
 }

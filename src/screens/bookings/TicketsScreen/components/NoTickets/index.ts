@@ -1,0 +1,1 @@
+export { NoTickets } from './NoTickets';

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Pictogram } from '@/components/shared/Pictogram';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { hasMissingPassengerInformation } from '@/data/bookings/rules';
+import type { Booking } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+
+import type { TicketPage } from '../../rules/ticketPages';
+import { InformationRequired } from '../InformationRequired';
+import { PrintTicket } from '../PrintTicket';
+
+type PassengerTicketsProps = {
+  page: TicketPage;
+  pnr: string;
+  booking: Booking;
+  defaultTab: 0 | 1;
+  isABS: boolean;
+  /** A missing ticket may still come. */
+  isFetching: boolean;
+};
+
+/** One passenger's page. What it lacks is said here: the others still need theirs at the gate. */
+export function PassengerTickets({ page, pnr, isFetching, ...ticket }: PassengerTicketsProps) {
+  const { passenger, tickets } = page;
+  if (hasMissingPassengerInformation(passenger)) {
+    return (
+      <View testID="ticket-container-api" style={styles.page}>
+        <InformationRequired pnr={pnr} bookingDetails={ticket.booking} />
+      </View>
+    );
+  }
+  if (tickets.length === 0) {
+    return (
+      <View testID="ticket-container-none" style={styles.page}>
+        {isFetching ? <CorvantaLoader /> : <NoTicket />}
+      </View>
+    );
+  }
+  return (
+    <View testID="ticket-container" style={styles.page}>
+      <PrintTicket {...ticket} tickets={tickets} />
+    </View>
+  );
+}
+
+const NoTicket = () => (
+  <View style={styles.noTicket}>
+    <Pictogram icon="ticketDark" size={64} />
+    <CorvantaText variant="BodyLBold" textAlign="center">
+      {i18n.t('common.noMobileTickets')}
+    </CorvantaText>
+    <CorvantaText textAlign="center">{i18n.t('common.downloadTickets')}</CorvantaText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: spaceTokens.xs,
+    backgroundColor: Colours.Greyscale.White,
+  },
+  /** High up, where it shows at once on the smallest phone, too. */
+  noTicket: {
+    alignItems: 'center',
+    gap: spaceTokens.m,
+    paddingTop: spaceTokens.xxxl,
+    paddingHorizontal: spaceTokens.l,
+  },
+});

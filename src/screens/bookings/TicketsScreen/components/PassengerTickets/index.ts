@@ -1,0 +1,1 @@
+export { PassengerTickets } from './PassengerTickets';

@@ -1,0 +1,28 @@
+import type { Booking, StoredBooking } from '@/data/bookings/state';
+
+import { getTicketPages, isReturnTicketNext, isServed } from './ticketPages';
+import type { Opened, TicketPage } from './ticketPages';
+
+export type TicketLoad =
+  | { state: 'loading' }
+  /** Nobody's ticket is there. */
+  | { state: 'failed' }
+  /** The booking is unknown, or nobody travels any more. */
+  | { state: 'none' }
+  | { state: 'ready'; details: Booking; pages: TicketPage[]; opensOnReturn: boolean };
+
+/** What is stored, which may get better while new tickets are fetched. */
+export function readTickets(
+  booking: StoredBooking | undefined,
+  opened: Opened,
+  isFetching: boolean,
+): TicketLoad {
+  if (!booking) return { state: 'none' };
+  const without = { state: isFetching ? 'loading' : 'failed' } as const;
+  const { details } = booking;
+  if (!details || (!details.tickets && isFetching)) return without;
+  const pages = getTicketPages(booking, opened);
+  if (pages.length === 0) return { state: 'none' };
+  if (!pages.some(isServed)) return without;
+  return { state: 'ready', details, pages, opensOnReturn: isReturnTicketNext(booking, opened) };
+}

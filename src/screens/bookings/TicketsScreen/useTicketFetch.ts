@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { logError } from '@/core/services/logError';
+import { getState } from '@/core/store/access';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useGetTicketsMutation } from '@/data/bookings/hooks';
+import { getBookingByPNR } from '@/data/bookings/selectors';
+import {
+  addPastTicketsToBooking,
+  addTicketsToBooking,
+  bookingChanged,
+} from '@/data/bookings/slice';
+import type { StoredBooking, Ticket } from '@/data/bookings/state';
+import { fetchBookingDetails } from '@/data/bookings/thunks';
+import { i18n } from '@/localisation';
+
+import { getTicketPages, isServed } from './rules/ticketPages';
+import type { Opened } from './rules/ticketPages';
+
+/** An answer can know places that the stored booking doesn't: then it was changed elsewhere. */
+const isForAllPassengers = (
+  booking: StoredBooking,
+  tickets: (Ticket | null)[],
+  opened: Opened,
+): boolean => {
+  const given = tickets.filter(ticket => ticket !== null);
+  const details = booking.details && { ...booking.details, tickets: given };
+  return getTicketPages({ ...booking, details }, opened).every(isServed);
+};
+
+/** Each opening of the screen fetches the tickets anew. Tells whether it still does. */
+export function useTicketFetch(opened: Opened): boolean {
+  const { pnr } = opened;
+  const { setFeedback } = useFeedbackState();
+  const dispatch = useAppDispatch();
+  const [getTickets] = useGetTicketsMutation();
+  const [isFetching, setIsFetching] = useState(true);
+
+  const fetchWithBooking = async ({ lastName }: StoredBooking) => {
+    dispatch(bookingChanged({ pnr }));
+    await dispatch(fetchBookingDetails({ pnr, lastName }));
+    if (getBookingByPNR(getState(), pnr)?.isOutdated) {
+      throw new Error('The booking is still out of date');
+    }
+  };
+
+  const fetchTickets = async () => {
+    const booking = getBookingByPNR(getState(), pnr);
+    if (!booking) throw new Error('The booking is not stored');
+    if (booking.isOutdated) return fetchWithBooking(booking);
+
+    const variables = { lastName: booking.lastName, reference: pnr };
+    const { data, error } = await getTickets({ variables });
+    const tickets = data?.bookingLogin?.booking?.tickets;
+    if (!tickets?.length && error) throw error;
+    if (!tickets) return undefined;
+
+    const isComplete = Boolean(error) || isForAllPassengers(booking, tickets, opened);
+    if (isComplete || !booking.details?.tickets) {
+      // The booking is in one of the lists; when it arrives it moves, also under an open screen.
+      dispatch(addTicketsToBooking({ pnr, tickets }));
+      dispatch(addPastTicketsToBooking({ pnr, tickets }));
+    }
+    return isComplete ? undefined : fetchWithBooking(booking);
+  };
+
+  const fetchAtOpening = useEffectEvent(() =>
+    fetchTickets().catch((error: unknown) => {
+      logError('Error fetching tickets', error);
+      setFeedback({ isError: true, message: i18n.t('error.label.general') });
+    }),
+  );
+  useEffect(() => void fetchAtOpening().then(() => setIsFetching(false)), []);
+
+  return isFetching;
+}
