@@ -5,8 +5,9 @@ import { crashReports } from '@/platform/crashReports';
 /** Links inside the app have a router of their own, which knows other commands and no query. */
 const PUSH_DEEPLINK_LINK = 'corvanta://dl/';
 
+/** Without its query, which can name the traveller. */
 const reject = (reason: string, link: string) =>
-  crashReports.captureError(new Error(`Airship - ${reason}: ${link}`));
+  crashReports.captureError(new Error(`Airship - ${reason}: ${splitQuery(link)[0]}`));
 
 /** Only the first "?" divides: a query can hold an address with slashes and a query of its own. */
 function splitQuery(path: string): [route: string, queryString: string] {

@@ -99,13 +99,13 @@ it.each([
   ['corvanta://app/navigate/push/LFFScreen', 'invalid deeplink: '],
   ['corvanta://dl/open/push/LFFScreen', 'invalid action type: '],
   ['corvanta://dl/navigate/showModal/LFFScreen', 'invalid navigation command: '],
-  ['corvanta://dl/navigate/push/?LFFScreen', 'invalid navigation command: '],
+  ['corvanta://dl/navigate/push/', 'invalid navigation command: '],
   ['corvanta://dl/navigate/push/constructor', 'invalid navigation command: '],
-  ['corvanta://dl/navigate', 'invalid navigation command: '],
+  ['corvanta://dl/navigate/', 'invalid navigation command: '],
 ])('"%s" opens nothing and is reported', async (link, reason) => {
   const report = jest.spyOn(crashReports, 'captureError').mockImplementation();
   await showHome();
-  await press(link);
+  await press(`${link}?email=nora@example.com`);
 
   const told = reason.includes('command') ? link.replace('corvanta://dl/', '') : link;
   expect(report.mock.lastCall?.[0].message).toBe(`Airship - ${reason}${told}`);

@@ -18,11 +18,14 @@ beforeEach(() => {
 
 const getReports = async () => (await network.recorded('crashReports')).slice(1);
 
+const parseError = new SyntaxError('Unexpected token, "nora@example" is not valid JSON');
+
 test.each([
   ['an error', new Error('No "answer"\n'), 'step: "No \\"answer\\"\\n"'],
   ['a text', 'too late', 'step: "too late"'],
   ['a message that is no text', { message: 5 }, 'step: "Unknown error"'],
   ['nothing', undefined, 'step: "Unknown error"'],
+  ['an answer that is no JSON', parseError, 'step: "SyntaxError"'],
 ])('a report of %s reads well', async (_, error, expected) => {
   logError('step', error);
   expect(await getReports()).toMatchObject([{ name: expected }]);

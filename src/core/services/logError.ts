@@ -1,5 +1,6 @@
 import { getState } from '@/core/store/access';
 import { crashReports } from '@/platform/crashReports';
+import { isParseError } from '@/platform/crashReports/parseErrors';
 
 /** Says where a report comes from. */
 export const SENTRY_CONTEXT_TAG = 'context';
@@ -14,11 +15,18 @@ export const SENTRY_GET_PROFILE = 'getProfile';
 /** Only a text can be read in a report; whatever else was thrown is unknown. */
 export function getErrorMessage(error: unknown): string {
   if (typeof error === 'string') return error;
+  if (error instanceof Error && isParseError(error.name)) return error.name;
   if (typeof error === 'object' && error !== null && 'message' in error) {
     if (typeof error.message === 'string') return error.message;
   }
   return 'Unknown error';
 }
+
+/** What was thrown, with its own stack where that may be told. */
+export const toReport = (thrown: unknown): Error =>
+  thrown instanceof Error && !isParseError(thrown.name)
+    ? thrown
+    : new Error(getErrorMessage(thrown));
 
 /** Reports a failure under the name of the step that failed; never with the traveller's own texts. */
 export function logError(label: string, error: unknown, context?: string): void {

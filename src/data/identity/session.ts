@@ -1,4 +1,4 @@
-import { getErrorMessage, logError } from '@/core/services/logError';
+import { logError, toReport } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
 import { updateUser } from '@/data/customer/actions';
 import { crashReports } from '@/platform/crashReports';
@@ -83,7 +83,7 @@ export async function getCognitoSession(user: PoolUser): Promise<SessionTokens |
   } catch (error) {
     if (!isRefusal(error) || epoch !== sessionEpoch) return undefined;
     if (isUnathorisedError(error)) return replaceRefusedSession();
-    crashReports.captureError(error instanceof Error ? error : new Error(getErrorMessage(error)));
+    crashReports.captureError(toReport(error));
     loseCustomer();
     return undefined;
   }

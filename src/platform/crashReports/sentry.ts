@@ -1,6 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 
 import type { CrashReports } from './contract';
+import { isParseError } from './parseErrors';
 
 export const sentryReports: Pick<CrashReports, 'start' | 'setTag' | 'captureError'> = {
   start: ({ address, environment, ignoreErrors }) =>
@@ -11,6 +12,13 @@ export const sentryReports: Pick<CrashReports, 'start' | 'setTag' | 'captureErro
       debug: false,
       tracesSampleRate: 0,
       enableWatchdogTerminationTracking: false,
+      // The package reports uncaught errors by itself, with their messages.
+      beforeSend: event => {
+        for (const exception of event.exception?.values ?? []) {
+          if (isParseError(exception.type)) exception.value = exception.type;
+        }
+        return event;
+      },
     }),
   setTag: (name, value) => Sentry.getGlobalScope().setTag(name, value),
   captureError: (error, tags = {}, extras = {}) =>

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/core/services/logError';
+import { toReport } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
 import { SearchType } from '@/data/bookings/state';
 import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/bookings/thunks';
@@ -33,7 +33,7 @@ async function loadCardImage(): Promise<void> {
   try {
     await loadDigitalCard();
   } catch (error) {
-    crashReports.captureError(error instanceof Error ? error : new Error(getErrorMessage(error)));
+    crashReports.captureError(toReport(error));
   }
 }
 

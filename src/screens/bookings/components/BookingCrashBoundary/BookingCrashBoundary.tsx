@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import type { ReactNode } from 'react';
 
-import { getErrorMessage, SENTRY_CONTEXT_TAG } from '@/core/services/logError';
+import { SENTRY_CONTEXT_TAG, toReport } from '@/core/services/logError';
 import { crashReports } from '@/platform/crashReports';
 
 type BookingCrashBoundaryProps = {
@@ -28,8 +28,7 @@ export class BookingCrashBoundary extends Component<
 
   override componentDidCatch(thrown: unknown) {
     const { context, pnr, onCrash } = this.props;
-    const error = thrown instanceof Error ? thrown : new Error(getErrorMessage(thrown));
-    crashReports.captureError(error, { [SENTRY_CONTEXT_TAG]: context }, { pnr });
+    crashReports.captureError(toReport(thrown), { [SENTRY_CONTEXT_TAG]: context }, { pnr });
     onCrash?.();
   }
 
