@@ -1,5 +1,7 @@
 import { ButtonTypes, type ButtonType } from '@/components/shared/Button/constants';
 import { Colours } from '@/components/shared/tokens';
+import { getByTier } from '@/data/customer/tiers';
+import type { ByTier } from '@/data/customer/tiers';
 
 const { Core, Greyscale, Opacities, Shades } = Colours;
 
@@ -22,7 +24,7 @@ const charcoal: LoyaltyColours = {
   accentColor: Opacities.CreamOpacity20,
 };
 
-const tiers = {
+const tiers: ByTier<LoyaltyColours> = {
   Tier1: {
     backgroundColor: Core.CoreBlue,
     color: Greyscale.White,
@@ -47,10 +49,7 @@ const tiers = {
   },
   Tier4: { ...charcoal, asterikColor: Greyscale.CloudGrey },
   Tier5: charcoal,
-} satisfies Record<string, LoyaltyColours>;
+};
 
 /** The colours of a member's tier; the first tier's for a missing or unknown code. */
-export function getLoyaltyColours(tierCode?: string | null): LoyaltyColours {
-  const known = Object.entries<LoyaltyColours>(tiers).find(([code]) => code === tierCode);
-  return known?.[1] ?? tiers.Tier1;
-}
+export const getLoyaltyColours = (tierCode?: string | null) => getByTier(tiers, tierCode);

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours } from '@/components/shared/tokens';
+import { getByTier } from '@/data/customer/tiers';
 
 import { fills, sizes, type AvatarSize } from './circles';
 
@@ -9,18 +11,22 @@ type CorvantaAvatarProps = {
   /** Of the initials. */
   colour?: string;
   size: AvatarSize;
-  /** "default" or a tier code. */
+  /** A tier's code, or "default" for somebody who is no member. */
   variant: string;
 };
 
-export const CorvantaAvatar = ({ initials, colour, size, variant }: CorvantaAvatarProps) => (
-  <View testID="avatar" style={[styles.circle, sizes[size], fills[variant]]}>
-    <CorvantaText variant="BodyMBold" colour={colour}>
-      {initials}
-    </CorvantaText>
-  </View>
-);
+export const CorvantaAvatar = ({ initials, colour, size, variant }: CorvantaAvatarProps) => {
+  const fill = variant === 'default' ? styles.noMember : getByTier(fills, variant);
+  return (
+    <View testID="avatar" style={[styles.circle, sizes[size], fill]}>
+      <CorvantaText variant="BodyMBold" colour={colour}>
+        {initials}
+      </CorvantaText>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
+  noMember: { backgroundColor: Colours.Greyscale.White },
   circle: { alignItems: 'center', justifyContent: 'center', borderRadius: 50 },
 });

@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
+import type { ByTier } from '@/data/customer/tiers';
 
 const { Core, Greyscale, Shades } = Colours;
 
@@ -10,9 +11,7 @@ export const sizes = { sm: circle(32), md: circle(40), lg: circle(48) };
 
 export type AvatarSize = keyof typeof sizes;
 
-/** By tier code; an unknown one leaves the circle clear. */
-export const fills: Record<string, ViewStyle | undefined> = {
-  default: { backgroundColor: Greyscale.White },
+export const fills: ByTier<ViewStyle> = {
   Tier1: { backgroundColor: Core.CoreBlue },
   Tier2: { backgroundColor: Shades.PlumShade30, borderWidth: 1, borderColor: Greyscale.White },
   Tier3: { backgroundColor: Core.CoreCream },

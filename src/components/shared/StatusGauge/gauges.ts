@@ -1,4 +1,6 @@
 import type { Loyalty, LoyaltyTier } from '@/data/customer/state';
+import { getByTier } from '@/data/customer/tiers';
+import type { ByTier } from '@/data/customer/tiers';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 
 import type { GaugeProps } from './Gauge';
@@ -12,15 +14,17 @@ type Threshold = {
   max: number;
 };
 
-const { TIER1, TIER2, TIER3, TIER4 } = LoyaltyTierCode;
+const { TIER1, TIER2, TIER3, TIER4, TIER5 } = LoyaltyTierCode;
 
 const fromFirstTier: Threshold = { next: { name: 'Dorance', code: TIER2 }, max: 500 };
 
-const thresholds: Record<string, Threshold | undefined> = {
+const thresholds: ByTier<Threshold> = {
   [TIER1]: fromFirstTier,
   [TIER2]: { next: { name: 'Velline', code: TIER3 }, max: 2900 },
   [TIER3]: { next: { name: 'Sorane', code: TIER4 }, max: 5000 },
   [TIER4]: { max: 5000 },
+  // Its members see no gauge: the tier is given, not earned.
+  [TIER5]: fromFirstTier,
 };
 
 export type StatusPoints = {
@@ -32,7 +36,7 @@ export type StatusPoints = {
 export function getGauges({ statusPoints, tier }: StatusPoints): Omit<GaugeProps, 'date'>[] {
   const code = tier.tierCode ?? TIER1;
   const name = tier.name ?? '';
-  const { next, max } = thresholds[code] ?? fromFirstTier;
+  const { next, max } = getByTier(thresholds, code);
   const value = statusPoints ?? 0;
   const toRemain = tier.pointsToRemainInTier;
 

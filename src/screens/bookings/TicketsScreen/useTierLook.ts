@@ -3,7 +3,8 @@ import type { ComponentType } from 'react';
 import { getLoyaltyColours, type LoyaltyColours } from '@/components/shared/loyaltyColours';
 import { Colours } from '@/components/shared/tokens';
 import { useAppSelector } from '@/core/store/hooks';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { findTier } from '@/data/customer/tiers';
+import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { getLoyaltyImages } from '@/screens/loyalty/rules/getLoyaltyImages';
 
 export type TierLook = Pick<LoyaltyColours, 'backgroundColor' | 'color' | 'barStyle'> & {
@@ -20,7 +21,7 @@ const guestLook: TierLook = {
 /** Members carry their tickets in the colours of their tier. */
 export function useTierLook(): TierLook {
   const tierCode = useAppSelector(({ user }) => user.account?.profile?.loyalty?.tier?.tierCode);
-  const tier = Object.values(LoyaltyTierCode).find(code => code === tierCode);
+  const tier = findTier(tierCode);
   if (!tier) return guestLook;
   return { ...getLoyaltyColours(tier), tier, Badge: getLoyaltyImages(tier).icon };
 }

@@ -1,14 +1,16 @@
+import { getByTier } from '@/data/customer/tiers';
+import type { ByTier } from '@/data/customer/tiers';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { makeTierBadge } from '@/screens/loyalty/components/TierBadge';
 
-const images = {
+const images: ByTier<{ icon: ReturnType<typeof makeTierBadge> }> = {
   Tier1: { icon: makeTierBadge(LoyaltyTierCode.TIER1) },
   Tier2: { icon: makeTierBadge(LoyaltyTierCode.TIER2) },
   Tier3: { icon: makeTierBadge(LoyaltyTierCode.TIER3) },
   Tier4: { icon: makeTierBadge(LoyaltyTierCode.TIER4) },
   Tier5: { icon: makeTierBadge(LoyaltyTierCode.TIER5) },
-} satisfies Record<LoyaltyTierCode, object>;
+};
 
 /** The badge of a tier, as a drawing to be placed at any size; the first tier's without a code. */
-export const getLoyaltyImages = (tierCode: LoyaltyTierCode | '' | null | undefined) =>
-  images[tierCode || LoyaltyTierCode.TIER1];
+export const getLoyaltyImages = (tierCode: string | null | undefined) =>
+  getByTier(images, tierCode);
