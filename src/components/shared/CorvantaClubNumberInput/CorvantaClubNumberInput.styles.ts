@@ -5,12 +5,12 @@ import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tok
 
 /** The look of a field with a fixed beginning. Its box shows focus and nothing else. */
 export const styles = StyleSheet.create({
-  Wrapper: textInput.Wrapper,
-  WrapperInput: textInput.WrapperInput,
+  wrapper: textInput.wrapper,
+  wrapperInput: textInput.wrapperInput,
   // As high as the beginning beside it, so that a finger finds it.
-  Input: { ...textInput.Input, height: undefined, alignSelf: 'stretch', paddingRight: 0 },
-  Hint: { fontSize: 14, marginTop: spaceTokens.xxs },
-  InlinePrefixContainer: {
+  input: { ...textInput.input, height: undefined, alignSelf: 'stretch', paddingRight: 0 },
+  hint: { fontSize: 14, marginTop: spaceTokens.xxs },
+  inlinePrefixContainer: {
     overflow: 'hidden',
     justifyContent: 'center',
     borderRightWidth: 1,
@@ -18,5 +18,5 @@ export const styles = StyleSheet.create({
     borderBottomLeftRadius: borderRadiusToken,
     backgroundColor: Colours.Greyscale.MistGrey,
   },
-  InlinePrefix: { paddingVertical: spaceTokens.s, paddingHorizontal: spaceTokens.m },
+  inlinePrefix: { paddingVertical: spaceTokens.s, paddingHorizontal: spaceTokens.m },
 });

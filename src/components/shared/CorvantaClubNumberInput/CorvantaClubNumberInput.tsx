@@ -44,11 +44,11 @@ export function CorvantaClubNumberInput({
   const border = { borderColor: isFocused ? Colours.Core.CoreBlue : Colours.Greyscale.CloudGrey };
 
   return (
-    <View style={styles.Wrapper}>
+    <View style={styles.wrapper}>
       {label && <CorvantaText margin={spaceTokens.xs}>{label}</CorvantaText>}
-      <View style={[styles.WrapperInput, border]}>
-        <View testID="inline-prefix" style={[styles.InlinePrefixContainer, border]}>
-          <CorvantaText style={styles.InlinePrefix}>{MEMBERSHIP_PREFIX}</CorvantaText>
+      <View style={[styles.wrapperInput, border]}>
+        <View testID="inline-prefix" style={[styles.inlinePrefixContainer, border]}>
+          <CorvantaText style={styles.inlinePrefix}>{MEMBERSHIP_PREFIX}</CorvantaText>
         </View>
         <TextInput
           testID={`input-${name}`}
@@ -60,10 +60,10 @@ export function CorvantaClubNumberInput({
           placeholderTextColor={Colours.Greyscale.SteelGrey}
           {...field}
           {...focusEvents}
-          style={[styles.Input, !editable && textInput.disabledText]}
+          style={[styles.input, !editable && textInput.disabledText]}
         />
       </View>
-      {hint && <CorvantaText style={styles.Hint}>{hint}</CorvantaText>}
+      {hint && <CorvantaText style={styles.hint}>{hint}</CorvantaText>}
       {isError && (
         <ErrorLine name={name} marginRight={spaceTokens.l}>
           {errorLabel}

@@ -68,7 +68,7 @@ export function CorvantaPhoneInput({
   }, [countryCode, number]);
 
   return (
-    <View style={textInput.Wrapper}>
+    <View style={textInput.wrapper}>
       {label && (
         <CorvantaText testID={name} margin={spaceTokens.xs}>
           {label}
@@ -76,7 +76,7 @@ export function CorvantaPhoneInput({
       )}
       <View
         style={[
-          textInput.WrapperInput,
+          textInput.wrapperInput,
           { borderColor: inputBorderColour(state), backgroundColor: inputBackgroundColour(state) },
         ]}
       >
@@ -106,12 +106,12 @@ export function CorvantaPhoneInput({
           {...field}
           {...focusEvents}
           style={[
-            textInput.Input,
+            textInput.input,
             Boolean(endIcon) && textInput.besideIcon,
             !editable && textInput.disabledText,
           ]}
         />
-        {endIcon && <View style={textInput.EndIcon}>{endIcon}</View>}
+        {endIcon && <View style={textInput.endIcon}>{endIcon}</View>}
       </View>
       {isError && (
         <ErrorLine name={name} marginRight={spaceTokens.l}>

@@ -5,27 +5,27 @@ import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tok
 
 /** The look of a field whose box shows focus, error and disabled state. */
 export const styles = StyleSheet.create({
-  Wrapper: { marginBottom: spaceTokens.m },
-  FlexContainer: {
+  wrapper: { marginBottom: spaceTokens.m },
+  flexContainer: {
     flexDirection: 'row',
     justifyContent: 'space-between',
     columnGap: spaceTokens.xs,
   },
-  StrengthContainer: { width: 100, height: 24, justifyContent: 'space-between' },
-  StrenghtBarContainer: {
+  strengthContainer: { width: 100, height: 24, justifyContent: 'space-between' },
+  strenghtBarContainer: {
     flex: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
     width: 100,
   },
-  StrenghtBar: { width: 32, height: 4 },
-  WrapperInput: {
+  strenghtBar: { width: 32, height: 4 },
+  wrapperInput: {
     flexDirection: 'row',
     alignItems: 'center',
     borderWidth: 1,
     borderRadius: borderRadiusToken,
   },
-  Input: {
+  input: {
     flex: 1,
     width: '100%',
     // A browser's own field refuses to be narrower than some twenty letters.
@@ -36,9 +36,9 @@ export const styles = StyleSheet.create({
     fontSize: 16,
     color: Colours.Greyscale.Charcoal,
   },
-  EndIcon: { paddingHorizontal: spaceTokens.s },
-  ErrorLabel: { flexDirection: 'row', alignItems: 'center', marginTop: spaceTokens.xs },
-  IconWrapper: { marginRight: spaceTokens.xs },
+  endIcon: { paddingHorizontal: spaceTokens.s },
+  errorLabel: { flexDirection: 'row', alignItems: 'center', marginTop: spaceTokens.xs },
+  iconWrapper: { marginRight: spaceTokens.xs },
   label: { flexShrink: 1 },
   besideIcon: { paddingRight: 0 },
   disabledText: { color: Colours.Greyscale.SteelGrey },

@@ -56,8 +56,8 @@ export function CorvantaTextInput({
   };
 
   return (
-    <View style={[styles.Wrapper, removeMargin && { marginBottom: 0 }, style]}>
-      <View style={styles.FlexContainer}>
+    <View style={[styles.wrapper, removeMargin && { marginBottom: 0 }, style]}>
+      <View style={styles.flexContainer}>
         {label && (
           <CorvantaText testID={name} margin={spaceTokens.xs} style={styles.label}>
             {label}
@@ -67,7 +67,7 @@ export function CorvantaTextInput({
       </View>
       <View
         style={[
-          styles.WrapperInput,
+          styles.wrapperInput,
           { borderColor: inputBorderColour(state), backgroundColor: inputBackgroundColour(state) },
         ]}
       >
@@ -81,12 +81,12 @@ export function CorvantaTextInput({
           {...focusEvents}
           onChangeText={changeText}
           style={[
-            styles.Input,
+            styles.input,
             Boolean(endIcon) && styles.besideIcon,
             !editable && styles.disabledText,
           ]}
         />
-        {endIcon && <View style={styles.EndIcon}>{endIcon}</View>}
+        {endIcon && <View style={styles.endIcon}>{endIcon}</View>}
       </View>
       {isError && <ErrorLine name={name}>{errorLabel}</ErrorLine>}
     </View>

@@ -14,8 +14,8 @@ type ErrorLineProps = { name?: string; marginRight?: number; children?: string }
 export function ErrorLine({ name, marginRight, children }: ErrorLineProps) {
   if (!children) return null;
   return (
-    <View style={[styles.ErrorLabel, { marginRight }]}>
-      <View style={styles.IconWrapper}>
+    <View style={[styles.errorLabel, { marginRight }]}>
+      <View style={styles.iconWrapper}>
         <Icon icon="exclamation" width={16} color={ErrorRed} />
       </View>
       <CorvantaText

@@ -17,7 +17,7 @@ type StrengthMeterProps = { name: string; strength?: PasswordStrength };
 export function StrengthMeter({ name, strength = untried }: StrengthMeterProps) {
   const { kind, bars } = strength;
   return (
-    <View testID="password-strength-container" style={styles.StrengthContainer}>
+    <View testID="password-strength-container" style={styles.strengthContainer}>
       <CorvantaText
         testID={`${name}-strength-string`}
         variant="BodyS"
@@ -26,12 +26,12 @@ export function StrengthMeter({ name, strength = untried }: StrengthMeterProps) 
       >
         {i18n.t(`changePasswordScreen.strength.${kind}`)}
       </CorvantaText>
-      <View style={styles.StrenghtBarContainer}>
+      <View style={styles.strenghtBarContainer}>
         {(['weak', 'medium', 'strong'] as const).map((bar, index) => (
           <View
             key={bar}
             testID={`password-strength-${bar}-bar`}
-            style={[styles.StrenghtBar, { backgroundColor: bars[index] }]}
+            style={[styles.strenghtBar, { backgroundColor: bars[index] }]}
           />
         ))}
       </View>

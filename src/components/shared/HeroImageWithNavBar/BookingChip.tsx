@@ -9,7 +9,7 @@ import { bookingDetailsStyles } from './BookingDetails.styles';
 const { White } = Colours.Greyscale;
 
 export const BookingChip = ({ reference }: { reference: string }) => (
-  <View testID="booking-chip" style={bookingDetailsStyles.BookingChip}>
+  <View testID="booking-chip" style={bookingDetailsStyles.bookingChip}>
     <CorvantaText colour={White}>
       {`${i18n.t('common.label.booking')} `}
       <CorvantaText variant="BodyLBold" colour={White}>

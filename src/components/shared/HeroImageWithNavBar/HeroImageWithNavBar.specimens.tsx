@@ -18,8 +18,8 @@ const draw = (title: string, city: string): Specimen => ({
         title={title}
         onPress={() => {}}
       >
-        <View style={[styles.Container, { height: 600 }]}>
-          <View style={styles.Content}>
+        <View style={[styles.container, { height: 600 }]}>
+          <View style={styles.content}>
             <Ticket />
             <Ticket isFaded />
           </View>
@@ -30,13 +30,13 @@ const draw = (title: string, city: string): Specimen => ({
 });
 
 const Ticket = ({ isFaded = false }) => (
-  <View style={styles.TicketWrapper}>
-    <View style={styles.TicketTopCircle} />
-    <View style={styles.TicketCard({ isFaded })}>
+  <View style={styles.ticketWrapper}>
+    <View style={styles.ticketTopCircle} />
+    <View style={styles.ticketCard({ isFaded })}>
       <CorvantaText variant="FunctionalHeadingXS">Ticket</CorvantaText>
       <CorvantaText>Coach 8, seat 61</CorvantaText>
     </View>
-    <View style={styles.TicketBottomCircle} />
+    <View style={styles.ticketBottomCircle} />
   </View>
 );
 

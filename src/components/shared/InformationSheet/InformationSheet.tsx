@@ -16,8 +16,8 @@ export function InformationSheet({ show, onClose, children }: InformationSheetPr
 
   return (
     <CorvantaActionSheet {...sheet} fullHeight showCloseButton closeOnTouchBackdrop={false}>
-      <View style={styles.ActionSheetContainer}>
-        <ScrollView style={styles.ActionSheetScrollView}>{children}</ScrollView>
+      <View style={styles.actionSheetContainer}>
+        <ScrollView style={styles.actionSheetScrollView}>{children}</ScrollView>
         <Button
           text={i18n.t('common.close')}
           variant={ButtonTypes.TERTIARY_BLUE}
@@ -31,6 +31,6 @@ export function InformationSheet({ show, onClose, children }: InformationSheetPr
 const { m, l, xl } = spaceTokens;
 
 const styles = StyleSheet.create({
-  ActionSheetContainer: { flex: 1, paddingTop: m, paddingHorizontal: m, paddingBottom: xl },
-  ActionSheetScrollView: { marginBottom: l },
+  actionSheetContainer: { flex: 1, paddingTop: m, paddingHorizontal: m, paddingBottom: xl },
+  actionSheetScrollView: { marginBottom: l },
 });

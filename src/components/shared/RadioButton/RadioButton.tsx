@@ -27,17 +27,17 @@ export function RadioButton({
       onPress={onPress}
       disabled={disabled}
       style={[
-        styles.OuterCircleTouchable,
+        styles.outerCircleTouchable,
         { backgroundColor: colours.outerBackground, borderColor: colours.outerBorderColor },
       ]}
     >
-      <View style={[styles.InnerCircle, { backgroundColor: colours.innerBackground }]} />
+      <View style={[styles.innerCircle, { backgroundColor: colours.innerBackground }]} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  OuterCircleTouchable: {
+  outerCircleTouchable: {
     alignItems: 'center',
     justifyContent: 'center',
     width: spaceTokens.l,
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  InnerCircle: { width: 10, height: 10, borderRadius: 5 },
+  innerCircle: { width: 10, height: 10, borderRadius: 5 },
 });

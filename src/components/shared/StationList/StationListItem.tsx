@@ -42,7 +42,7 @@ export const StationListItem = memo(function StationListItem({
           )}
         </View>
         {distance && (
-          <View style={styles.Direct}>
+          <View style={styles.direct}>
             <CorvantaText variant="BodyM">{distance}</CorvantaText>
           </View>
         )}
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   touchable: { backgroundColor: Colours.Greyscale.White },
   row: { flexDirection: 'row', alignItems: 'center' },
   station: { flex: 1, paddingVertical: spaceTokens.xs, marginHorizontal: spaceTokens.m },
-  Direct: { padding: spaceTokens.m },
+  direct: { padding: spaceTokens.m },
 });

@@ -74,13 +74,13 @@ function BookingDetails({ booking, pnr, searchType, disruptionType }: Props) {
         title={i18n.t('common.yourBooking')}
         onPress={goBack}
       >
-        <View style={S.Container}>
+        <View style={S.container}>
           {shows.passengerInformation && (
             <View style={styles.banner}>
               <PassengerInformationBanner booking={booking} />
             </View>
           )}
-          <View style={S.Content}>
+          <View style={S.content}>
             {shows.subsetNotice && <SubsetNotice isPast={isPast} />}
             {shows.download && (
               <DownloadTickets
@@ -90,12 +90,12 @@ function BookingDetails({ booking, pnr, searchType, disruptionType }: Props) {
               />
             )}
             {shows.travelInformation && (
-              <View style={S.Disruptions}>
+              <View style={S.disruptions}>
                 <TravelInfoWidget legs={active?.legs} />
               </View>
             )}
             {shows.disruptions && (
-              <View style={S.Disruptions}>
+              <View style={S.disruptions}>
                 <DisruptionsWidget
                   booking={details}
                   surname={lastName}
@@ -106,7 +106,7 @@ function BookingDetails({ booking, pnr, searchType, disruptionType }: Props) {
               </View>
             )}
             {shows.ticketCards && (
-              <View style={S.TicketsContainer}>
+              <View style={S.ticketsContainer}>
                 {renderTickets({
                   legs: getAllLegs(booking) ?? [],
                   bookingDetails: details,

@@ -54,7 +54,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
   return (
     <ScrollView ref={page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       {hasFailed && (
-        <View style={styles.ServerError}>
+        <View style={styles.serverError}>
           <Notification variant="error">
             <CorvantaText variant="BodyM">{errors.serverError}</CorvantaText>
           </Notification>
@@ -65,14 +65,14 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
         extraScrollHeight={20}
         enableOnAndroid
       >
-        <View style={styles.Pictogram}>
+        <View style={styles.pictogram}>
           <Pictogram icon="downloadDark" size={64} />
         </View>
-        <View style={styles.Heading}>
+        <View style={styles.heading}>
           <Heading text={i18n.t('bookingScreenVireo.text.subTitle1')} />
           <Heading text={i18n.t('bookingScreenVireo.text.subTitle2')} />
         </View>
-        <View style={styles.Border} />
+        <View style={styles.border} />
         <CorvantaTextInput
           {...pnr}
           label={i18n.t('bookingScreenVireo.text.bookingReference')}

@@ -5,6 +5,6 @@ import { spaceTokens } from '@/components/shared/tokens';
 const { m } = spaceTokens;
 
 export const styles = StyleSheet.create({
-  Stations: { marginTop: m },
-  NotValid: { marginVertical: m },
+  stations: { marginTop: m },
+  notValid: { marginVertical: m },
 });

@@ -16,14 +16,14 @@ export const FreeTransfer = ({ show, onClose }: FreeTransferProps) => (
       {i18n.t('freeRailBrusselsInfoScreen.label.title')}
     </CorvantaText>
     <CorvantaText>{i18n.t('freeRailBrusselsInfoScreen.label.intro')}</CorvantaText>
-    <View style={S.Stations}>
+    <View style={S.stations}>
       {ELIGIBLE_FREE_BRUSSELS_STATIONS.map(station => (
         <CorvantaText key={station} testID={`freeRailTransfersStation-${station}`}>
           {station}
         </CorvantaText>
       ))}
     </View>
-    <CorvantaText style={S.NotValid}>
+    <CorvantaText style={S.notValid}>
       {i18n.t('freeRailBrusselsInfoScreen.label.notValid')}
     </CorvantaText>
     <CorvantaText>{i18n.t('freeRailBrusselsInfoScreen.label.howToUse')}</CorvantaText>

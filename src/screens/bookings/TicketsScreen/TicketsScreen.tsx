@@ -65,9 +65,9 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
     <ScrollView
       testID="ticket-holder"
       style={[S.screen, { backgroundColor }]}
-      contentContainerStyle={S.Holder}
+      contentContainerStyle={S.holder}
     >
-      {tier === LoyaltyTierCode.TIER5 && <Image source={alturaStars} style={S.ImageBackground} />}
+      {tier === LoyaltyTierCode.TIER5 && <Image source={alturaStars} style={S.imageBackground} />}
       <PaginatedScrollView
         testID="paginated-scrollview"
         data={pages}
@@ -78,7 +78,7 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
         {pages.map(page => (
           <View
             key={page.passenger.id}
-            style={[S.TicketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
+            style={[S.ticketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
           >
             <PassengerTickets
               page={page}

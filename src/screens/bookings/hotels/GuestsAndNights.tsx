@@ -16,7 +16,7 @@ type GuestsAndNightsProps = {
 export function GuestsAndNights({ guestCount, numberOfNights }: GuestsAndNightsProps) {
   if (!guestCount && !numberOfNights) return null;
   return (
-    <View style={S.DetailsContainer}>
+    <View style={S.detailsContainer}>
       {Boolean(guestCount) && (
         <Detail
           icon="userFilled"
@@ -34,7 +34,7 @@ export function GuestsAndNights({ guestCount, numberOfNights }: GuestsAndNightsP
 }
 
 const Detail = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={S.Detail}>
+  <View style={S.detail}>
     <Icon icon={icon} />
     <CorvantaText>{text}</CorvantaText>
   </View>

@@ -25,15 +25,15 @@ export function HotelContact({ hotel, market }: HotelContactProps) {
 
   return (
     <>
-      <View style={[S.ContentBox, S.InfoBox]}>
+      <View style={[S.contentBox, S.infoBox]}>
         <CorvantaText variant="BodyLBold">{i18n.t('hotelDetails.address')}</CorvantaText>
-        <CorvantaText style={S.Content}>{hotel.hotelAddress}</CorvantaText>
+        <CorvantaText style={S.content}>{hotel.hotelAddress}</CorvantaText>
         <CorvantaText variant="BodyLBold">{i18n.t('hotelDetails.phone')}</CorvantaText>
         {telephone && (
           <Touchable
             testID="callHotel"
             onPress={() => void leaveApp(() => openPhoneCallLink(telephone))}
-            style={S.Telephone}
+            style={S.telephone}
           >
             <TextWithIcon icon="phoneFilled" colourVariant="blue">
               {telephone}
@@ -41,7 +41,7 @@ export function HotelContact({ hotel, market }: HotelContactProps) {
           </Touchable>
         )}
       </View>
-      <View style={S.Links}>
+      <View style={S.links}>
         {location?.latitude && location.longitude && (
           <Touchable
             testID="corvantaMap"
@@ -49,7 +49,7 @@ export function HotelContact({ hotel, market }: HotelContactProps) {
             disabled={!mapsLink}
             pressedOpacity={CARD_PRESSED_OPACITY}
             onPress={() => void open(mapsLink)}
-            style={S.Map}
+            style={S.map}
           >
             <Map latitude={location.latitude} longitude={location.longitude} altitude={200} />
           </Touchable>

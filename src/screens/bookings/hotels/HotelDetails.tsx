@@ -31,15 +31,15 @@ export function HotelDetails({ hotel, isVisible, onClose }: HotelDetailsProps) {
       showCloseButton
       onClose={onClose}
     >
-      <View style={S.ModalContainer}>
+      <View style={S.modalContainer}>
         {isLoading ? (
           <CorvantaLoader />
         ) : (
           <ScrollView>
-            <View style={S.HotelImage}>
-              <HotelImage address={hotel.hotelInfo?.image ?? ''} style={S.HotelImage} />
+            <View style={S.hotelImage}>
+              <HotelImage address={hotel.hotelInfo?.image ?? ''} style={S.hotelImage} />
             </View>
-            <View style={S.HotelContainer}>
+            <View style={S.hotelContainer}>
               <CorvantaText
                 role="heading"
                 variant="FunctionalHeadingXS"
@@ -65,7 +65,7 @@ type OfHotel = { hotel: BookingHotel };
 const Stay = ({ hotel: { checkInDate, hotelInfo, numberOfNights } }: OfHotel) => (
   <>
     {checkInDate && (
-      <CorvantaText variant="BodyLBold" style={S.Duration}>
+      <CorvantaText variant="BodyLBold" style={S.duration}>
         {describeStay(checkInDate, numberOfNights ?? 0)}
       </CorvantaText>
     )}
@@ -84,8 +84,8 @@ function describeStay(checkInDate: string, nights: number) {
 }
 
 const BookedAs = ({ hotel: { itemRef, hotelInfo } }: OfHotel) => (
-  <View style={[S.ContentBox, S.BookingBox]}>
-    <View style={S.BookingPart}>
+  <View style={[S.contentBox, S.bookingBox]}>
+    <View style={S.bookingPart}>
       <CorvantaText>{i18n.t('hotelDetails.bookingRef')}</CorvantaText>
       <CorvantaText variant="BodyXLBold">{itemRef}</CorvantaText>
     </View>
@@ -98,7 +98,7 @@ const BookedAs = ({ hotel: { itemRef, hotelInfo } }: OfHotel) => (
 
 /** The service writes a line break as a backslash and an n. */
 const Description = ({ text }: { text: string }) => (
-  <View style={S.Description}>
+  <View style={S.description}>
     <CorvantaText role="heading" variant="BodyLBold">
       {i18n.t('hotelDetails.description')}
     </CorvantaText>

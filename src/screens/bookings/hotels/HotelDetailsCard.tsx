@@ -30,13 +30,13 @@ export const HotelDetailsCard = ({
     testID={`hotelDetailsCard-${testId}`}
     pressedOpacity={CARD_PRESSED_OPACITY}
     onPress={onPress}
-    style={S.Container}
+    style={S.container}
   >
-    <View style={S.ImageContainer}>
-      <HotelImage address={image} style={S.CardImage} />
+    <View style={S.imageContainer}>
+      <HotelImage address={image} style={S.cardImage} />
     </View>
-    <View style={S.InfoContainer}>
-      <View style={S.TextContainer}>
+    <View style={S.infoContainer}>
+      <View style={S.textContainer}>
         <CorvantaText variant="FunctionalHeadingS" margin={0}>
           {name}
         </CorvantaText>

@@ -11,7 +11,7 @@ type HotelImageProps = { address: string; style: StyleProp<ImageStyle> };
 /** Until the picture is there, or without one, a sign of a hotel keeps its place. */
 export const HotelImage = ({ address, style }: HotelImageProps) => (
   <>
-    <View style={S.MissingImage}>
+    <View style={S.missingImage}>
       <Icon icon="hotelFilled" width={48} color={Colours.Greyscale.SmokeGrey} />
     </View>
     {address !== '' && <Image source={{ uri: address }} resizeMode="cover" style={style} />}

@@ -13,17 +13,17 @@ type Rating = NonNullable<HotelQuery['hotel']>;
 const { SteelGrey } = Colours.Greyscale;
 
 export const HotelReviews = ({ rating, review }: Partial<Rating>) => (
-  <View style={S.HotelReviews}>
+  <View style={S.hotelReviews}>
     {review?.score ? (
-      <View style={S.Review}>
-        <View testID="hotelDetails-ratings" style={S.Bubble}>
+      <View style={S.review}>
+        <View testID="hotelDetails-ratings" style={S.bubble}>
           <CorvantaText variant="BodyLBold">
             {review.score}
             <CorvantaText variant="BodyS">/5</CorvantaText>
           </CorvantaText>
-          <View style={S.BubbleTriangle} />
+          <View style={S.bubbleTriangle} />
         </View>
-        <CorvantaText style={S.Opinion}>
+        <CorvantaText style={S.opinion}>
           {review.description}{' '}
           <CorvantaText colour={SteelGrey}>({review.reviewsCount ?? 0})</CorvantaText>
         </CorvantaText>
@@ -42,7 +42,7 @@ const Stars = ({ count }: { count: number }) => (
     accessible
     role="img"
     aria-label={`${count} ★ ${i18n.t('hotelDetails.hotel')}`}
-    style={S.Stars}
+    style={S.stars}
   >
     {Array.from({ length: count }, (_, index) => (
       <Icon key={index} icon="star" width={16} color={Colours.Core.SecondaryYellow} />

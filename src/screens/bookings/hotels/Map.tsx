@@ -16,9 +16,9 @@ type MapProps = {
 
 /** Where a hotel stands, at a glance: it can't be moved, and a press belongs to what holds it. */
 export function Map({ latitude, longitude, altitude }: MapProps) {
-  const marker = <Image source={pin} resizeMode="contain" style={S.Pin} />;
+  const marker = <Image source={pin} resizeMode="contain" style={S.pin} />;
   return (
-    <View style={S.MapGround}>
+    <View style={S.mapGround}>
       {StillMap ? (
         <StillMap
           latitude={Number.parseFloat(latitude)}
@@ -28,7 +28,7 @@ export function Map({ latitude, longitude, altitude }: MapProps) {
         />
       ) : (
         <>
-          <View style={S.Streets}>
+          <View style={S.streets}>
             <DrawnStreets />
           </View>
           {marker}

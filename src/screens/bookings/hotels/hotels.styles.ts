@@ -11,40 +11,40 @@ const PIN_HEIGHT = 54;
 
 /** The card in the list. */
 const card = StyleSheet.create({
-  Container: {
+  container: {
     overflow: 'hidden',
     marginBottom: l,
     borderWidth: 1,
     borderRadius: RADIUS,
     borderColor: CloudGrey,
   },
-  ImageContainer: { height: 200, justifyContent: 'center', overflow: 'hidden' },
-  CardImage: { width: '100%', aspectRatio: 1.3 },
-  MissingImage: {
+  imageContainer: { height: 200, justifyContent: 'center', overflow: 'hidden' },
+  cardImage: { width: '100%', aspectRatio: 1.3 },
+  missingImage: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: MistGrey,
   },
-  InfoContainer: {
+  infoContainer: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: m,
     paddingVertical: l,
     paddingHorizontal: m,
   },
-  TextContainer: { flex: 1, gap: xs },
+  textContainer: { flex: 1, gap: xs },
   /** Guests and nights, side by side while there is room. */
-  DetailsContainer: { flexDirection: 'row', flexWrap: 'wrap', columnGap: m, rowGap: xxs },
-  Detail: { flexDirection: 'row', alignItems: 'center', gap: xs },
+  detailsContainer: { flexDirection: 'row', flexWrap: 'wrap', columnGap: m, rowGap: xxs },
+  detail: { flexDirection: 'row', alignItems: 'center', gap: xs },
 });
 
 /** The sheet of one hotel. */
 const details = StyleSheet.create({
-  ModalContainer: { flex: 1 },
-  HotelImage: { width: '100%', height: 280 },
-  HotelContainer: { padding: m },
-  HotelReviews: {
+  modalContainer: { flex: 1 },
+  hotelImage: { width: '100%', height: 280 },
+  hotelContainer: { padding: m },
+  hotelReviews: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -52,9 +52,9 @@ const details = StyleSheet.create({
     columnGap: m,
     rowGap: xs,
   },
-  Review: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: s },
-  Opinion: { flexShrink: 1 },
-  Bubble: {
+  review: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: s },
+  opinion: { flexShrink: 1 },
+  bubble: {
     paddingVertical: xxs,
     paddingHorizontal: xs,
     borderRadius: RADIUS,
@@ -62,7 +62,7 @@ const details = StyleSheet.create({
     backgroundColor: PlumTint90,
   },
   /** The bubble's tail, at the corner that isn't round. */
-  BubbleTriangle: {
+  bubbleTriangle: {
     position: 'absolute',
     right: 0,
     bottom: -6,
@@ -71,29 +71,29 @@ const details = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderTopColor: PlumTint90,
   },
-  Stars: { flexDirection: 'row', alignItems: 'center', gap: xxs },
-  Duration: { marginTop: m },
-  ContentBox: { marginHorizontal: m, padding: m, borderRadius: RADIUS, backgroundColor: MistGrey },
-  BookingBox: { flexDirection: 'row', justifyContent: 'space-between', gap: m },
-  BookingPart: { flexShrink: 1 },
-  InfoBox: { marginTop: m },
-  Content: { marginBottom: m },
-  Telephone: { alignSelf: 'flex-start' },
-  Links: { gap: m, padding: m },
-  Map: { height: 170, overflow: 'hidden', borderRadius: RADIUS },
-  Description: { paddingHorizontal: m, paddingBottom: xl },
+  stars: { flexDirection: 'row', alignItems: 'center', gap: xxs },
+  duration: { marginTop: m },
+  contentBox: { marginHorizontal: m, padding: m, borderRadius: RADIUS, backgroundColor: MistGrey },
+  bookingBox: { flexDirection: 'row', justifyContent: 'space-between', gap: m },
+  bookingPart: { flexShrink: 1 },
+  infoBox: { marginTop: m },
+  content: { marginBottom: m },
+  telephone: { alignSelf: 'flex-start' },
+  links: { gap: m, padding: m },
+  map: { height: 170, overflow: 'hidden', borderRadius: RADIUS },
+  description: { paddingHorizontal: m, paddingBottom: xl },
 });
 
 const map = StyleSheet.create({
-  MapGround: {
+  mapGround: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: SilverGrey,
     pointerEvents: 'none',
   },
-  Streets: { ...StyleSheet.absoluteFill },
-  Pin: { width: 45, height: PIN_HEIGHT },
+  streets: { ...StyleSheet.absoluteFill },
+  pin: { width: 45, height: PIN_HEIGHT },
 });
 
 export const styles = { ...card, ...details, ...map };

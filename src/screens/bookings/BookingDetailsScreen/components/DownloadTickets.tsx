@@ -18,9 +18,9 @@ export const DownloadTickets = ({
   handleViewTickets,
   handleViewOrChangeSeats,
 }: DownloadTicketsProps) => (
-  <View style={S.DownloadTickets} testID="downloadTickets">
+  <View style={S.downloadTickets} testID="downloadTickets">
     {isAlmostReady && (
-      <View style={S.DownloadText}>
+      <View style={S.downloadText}>
         <CorvantaText textAlign="center">{i18n.t('bookingDetails.almostReady')}</CorvantaText>
       </View>
     )}
@@ -32,7 +32,7 @@ export const DownloadTickets = ({
         onPressHandler={handleViewOrChangeSeats}
       />
     )}
-    <View style={S.DownloadCTA({ marginTop: Boolean(handleViewOrChangeSeats) })}>
+    <View style={S.downloadCTA({ marginTop: Boolean(handleViewOrChangeSeats) })}>
       <Button
         text={i18n.t('bookingDetails.downloadTickets')}
         testId="downloadTickets"

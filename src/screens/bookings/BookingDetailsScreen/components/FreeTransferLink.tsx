@@ -19,7 +19,7 @@ export function FreeTransferLink() {
       <Touchable
         testID="free-transfer-info-button"
         onPress={() => setIsSheetShown(true)}
-        style={[S.FreeTransferTouchable, styles.row]}
+        style={[S.freeTransferTouchable, styles.row]}
       >
         <Icon icon="information" color={BlueShade20} />
         <View style={styles.text}>

@@ -6,7 +6,7 @@ import { SubsetBookingInfo } from '@/screens/bookings/components/SubsetBookingIn
 
 /** Before such a trip its changes matter, after it the receipt: both go by way of the help centre. */
 export const SubsetNotice = ({ isPast }: { isPast: boolean }) => (
-  <View style={S.SubsetBookingContainer}>
+  <View style={S.subsetBookingContainer}>
     {isPast ? (
       <SubsetBookingInfo
         title={i18n.t('bookingDetails.label.subsetNeedReceipt')}

@@ -42,7 +42,7 @@ export function AddToCalendar({ booking: { details, lastName }, locale }: AddToC
   const label = i18n.t('common.label.addToCalendar');
   const askForDirection = () => setIsSheetShown(true);
   return (
-    <View style={S.AddToCalendar}>
+    <View style={S.addToCalendar}>
       <Button
         text={label}
         accessibilityLabel={label}

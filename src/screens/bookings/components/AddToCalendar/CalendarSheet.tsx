@@ -22,11 +22,11 @@ export function CalendarSheet({ isVisible, onClose, addOutbound, addInbound }: C
   const { sheet, leave } = useWayOut(isVisible, onClose);
   return (
     <CorvantaActionSheet {...sheet} showCloseButton>
-      <View style={S.CalendarActionSheetContainer}>
-        <View style={S.CalendarActionSheetPictogram}>
+      <View style={S.calendarActionSheetContainer}>
+        <View style={S.calendarActionSheetPictogram}>
           <Pictogram icon="calendarDark" size={64} />
         </View>
-        <View style={S.CalendarActionSheetText}>
+        <View style={S.calendarActionSheetText}>
           <CorvantaText
             role="heading"
             variant="FunctionalHeadingS"
@@ -37,7 +37,7 @@ export function CalendarSheet({ isVisible, onClose, addOutbound, addInbound }: C
           </CorvantaText>
         </View>
         {addOutbound && (
-          <View style={S.CalendarActionSheetButton}>
+          <View style={S.calendarActionSheetButton}>
             <Button
               text={i18n.t('printTicket.outbound')}
               variant={ButtonTypes.SECONDARY}
@@ -47,7 +47,7 @@ export function CalendarSheet({ isVisible, onClose, addOutbound, addInbound }: C
           </View>
         )}
         {addInbound && (
-          <View style={S.CalendarActionSheetButton}>
+          <View style={S.calendarActionSheetButton}>
             <Button
               text={i18n.t('printTicket.return')}
               variant={ButtonTypes.SECONDARY}
@@ -56,7 +56,7 @@ export function CalendarSheet({ isVisible, onClose, addOutbound, addInbound }: C
             />
           </View>
         )}
-        <View style={S.CalendarActionSheetButton}>
+        <View style={S.calendarActionSheetButton}>
           <Button
             text={i18n.t('common.cancel')}
             variant={ButtonTypes.TERTIARY_BLUE}

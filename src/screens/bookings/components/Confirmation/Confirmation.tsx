@@ -9,20 +9,20 @@ type ConfirmationProps = { heading: string; text: ReactNode; children: ReactNode
 
 /** A full page that closes a task: what was done, and the ways on as its children. */
 export const Confirmation = ({ heading, text, children }: ConfirmationProps) => (
-  <ScrollView contentContainerStyle={styles.Wrapper}>
-    <View style={styles.IconWrapper}>
+  <ScrollView contentContainerStyle={styles.wrapper}>
+    <View style={styles.iconWrapper}>
       <AnimatedCheckmark />
     </View>
     <CorvantaText variant="FunctionalHeadingS" style={styles.centred}>
       {heading}
     </CorvantaText>
     <CorvantaText style={styles.centred}>{text}</CorvantaText>
-    <View style={styles.ButtonWrapper}>{children}</View>
+    <View style={styles.buttonWrapper}>{children}</View>
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
-  Wrapper: {
+  wrapper: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.m,
     paddingVertical: spaceTokens.xl,
   },
-  IconWrapper: { width: 64, height: 64 },
+  iconWrapper: { width: 64, height: 64 },
   centred: { textAlign: 'center' },
-  ButtonWrapper: { alignSelf: 'stretch', gap: spaceTokens.m },
+  buttonWrapper: { alignSelf: 'stretch', gap: spaceTokens.m },
 });

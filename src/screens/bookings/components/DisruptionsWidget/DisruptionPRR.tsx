@@ -45,7 +45,7 @@ export function DisruptionPRR({
   });
 
   return (
-    <View testID="disruption-disruption-prr" style={S.Content}>
+    <View testID="disruption-disruption-prr" style={S.content}>
       <BoldI18nText id="widgets.disruptions.options.text" stringVars={{ origin, destination }} />
       <CorvantaText>{i18n.t('widgets.disruptions.options.header')}</CorvantaText>
       <BulletPoint>
@@ -64,7 +64,7 @@ export function DisruptionPRR({
       </BulletPoint>
       <CorvantaText>{i18n.t('widgets.disruptions.options.footer')}</CorvantaText>
 
-      <View style={S.Buttons}>
+      <View style={S.buttons}>
         <Option
           text={i18n.t('widgets.disruptions.options.cta.change')}
           testId="disruption-prr-change-date"
@@ -82,7 +82,7 @@ export function DisruptionPRR({
             onPress={() => openBookingPage('refund', { passengerIds, method: 'CC' })}
           />
         ) : (
-          <View style={S.Link}>
+          <View style={S.link}>
             <ArrowLink testId="disruption-prr-refund-request" onPress={() => void openRefundForm()}>
               {i18n.t('widgets.disruptions.options.cta.requestRefund')}
             </ArrowLink>
@@ -102,9 +102,9 @@ async function openRefundForm() {
 }
 
 const BulletPoint = ({ children }: { children: ReactNode }) => (
-  <View style={S.BulletPointContainer}>
+  <View style={S.bulletPointContainer}>
     <CorvantaText aria-hidden>•</CorvantaText>
-    <View style={S.BulletPoint}>{children}</View>
+    <View style={S.bulletPoint}>{children}</View>
   </View>
 );
 
@@ -116,6 +116,6 @@ const Option = ({ text, testId, onPress }: OptionProps) => (
     variant={ButtonTypes.SECONDARY}
     testId={testId}
     onPressHandler={onPress}
-    style={S.OptionCta}
+    style={S.optionCta}
   />
 );

@@ -5,12 +5,12 @@ import { spaceTokens } from '@/components/shared/tokens';
 const { xs, s, m } = spaceTokens;
 
 export const styles = StyleSheet.create({
-  Container: { gap: m },
+  container: { gap: m },
   withMargin: { marginBottom: m },
-  Content: { gap: s, paddingTop: m },
-  BulletPointContainer: { flexDirection: 'row', gap: xs },
-  BulletPoint: { flex: 1 },
-  Buttons: { alignItems: 'center', gap: s, marginTop: xs },
-  OptionCta: { width: '100%' },
-  Link: { marginTop: xs },
+  content: { gap: s, paddingTop: m },
+  bulletPointContainer: { flexDirection: 'row', gap: xs },
+  bulletPoint: { flex: 1 },
+  buttons: { alignItems: 'center', gap: s, marginTop: xs },
+  optionCta: { width: '100%' },
+  link: { marginTop: xs },
 });

@@ -61,7 +61,7 @@ export function DisruptionsWidget({
   };
 
   return (
-    <View style={[S.Container, withMargin && S.withMargin]}>
+    <View style={[S.container, withMargin && S.withMargin]}>
       {legs.map((leg, index) => {
         const reason = getDisruptionReason(leg);
         const hasOptions = showOptions && reason === AOP.DISRUPTION_PRR;

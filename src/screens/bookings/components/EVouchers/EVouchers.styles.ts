@@ -5,8 +5,8 @@ import { spaceTokens } from '@/components/shared/tokens';
 const { xs, m } = spaceTokens;
 
 export const styles = StyleSheet.create({
-  Texts: { gap: m },
-  Icon: { alignSelf: 'center' },
-  BulletPointContainer: { flexDirection: 'row', gap: xs },
-  BulletPoint: { flex: 1 },
+  texts: { gap: m },
+  icon: { alignSelf: 'center' },
+  bulletPointContainer: { flexDirection: 'row', gap: xs },
+  bulletPoint: { flex: 1 },
 });

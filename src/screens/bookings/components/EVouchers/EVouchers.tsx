@@ -25,8 +25,8 @@ export type EVouchersProps = { show: boolean; onClose: () => void };
 /** What an e-voucher is good for, until when, and how it comes. */
 export const EVouchers = ({ show, onClose }: EVouchersProps) => (
   <InformationSheet show={show} onClose={onClose}>
-    <View style={S.Texts}>
-      <Icon icon="infoFilled" width={64} color={CoreNavy} style={S.Icon} />
+    <View style={S.texts}>
+      <Icon icon="infoFilled" width={64} color={CoreNavy} style={S.icon} />
       <CorvantaText
         role="heading"
         variant="FunctionalHeadingS"
@@ -36,9 +36,9 @@ export const EVouchers = ({ show, onClose }: EVouchersProps) => (
         {i18n.t('eVoucherScreen.title')}
       </CorvantaText>
       {POINTS.map(point => (
-        <View key={point} style={S.BulletPointContainer}>
+        <View key={point} style={S.bulletPointContainer}>
           <CorvantaText aria-hidden>•</CorvantaText>
-          <CorvantaText style={S.BulletPoint}>{i18n.t(point)}</CorvantaText>
+          <CorvantaText style={S.bulletPoint}>{i18n.t(point)}</CorvantaText>
         </View>
       ))}
       <HyperLinkText

@@ -5,7 +5,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 const { xs, s, m } = spaceTokens;
 
 export const styles = StyleSheet.create({
-  SubsetAlertContainer: {
+  subsetAlertContainer: {
     flexDirection: 'row',
     gap: xs,
     padding: m,
@@ -14,8 +14,8 @@ export const styles = StyleSheet.create({
     borderColor: Colours.Messaging.InfoBlue,
     backgroundColor: Colours.Messaging.InfoBlueLight,
   },
-  SubsetAlertInnerContainer: { flex: 1 },
-  SubsetIcon: { marginTop: 4 },
-  SubsetBody: { marginTop: s },
-  ChevronIcon: { alignSelf: 'center' },
+  subsetAlertInnerContainer: { flex: 1 },
+  subsetIcon: { marginTop: 4 },
+  subsetBody: { marginTop: s },
+  chevronIcon: { alignSelf: 'center' },
 });

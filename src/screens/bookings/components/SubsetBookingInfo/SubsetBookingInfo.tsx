@@ -24,16 +24,16 @@ export function SubsetBookingInfo({
 }: SubsetBookingInfoProps) {
   const content = (
     <>
-      <Icon icon="information" style={S.SubsetIcon} />
-      <View style={S.SubsetAlertInnerContainer}>
+      <Icon icon="information" style={S.subsetIcon} />
+      <View style={S.subsetAlertInnerContainer}>
         <CorvantaText variant="BodyLBold">{title}</CorvantaText>
         <HyperLinkText string={description} />
-        {linkCopy && <HyperLinkText string={linkCopy} style={S.SubsetBody} />}
+        {linkCopy && <HyperLinkText string={linkCopy} style={S.subsetBody} />}
       </View>
-      {onPress && <Icon icon="chevronRight" style={S.ChevronIcon} />}
+      {onPress && <Icon icon="chevronRight" style={S.chevronIcon} />}
     </>
   );
-  const box = { testID: 'subset-booking-info', style: S.SubsetAlertContainer };
+  const box = { testID: 'subset-booking-info', style: S.subsetAlertContainer };
 
   // A box that leads nowhere is no button, and its links stay in reach of a screen reader.
   return onPress ? (

@@ -5,8 +5,8 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 const { xs, m } = spaceTokens;
 
 export const styles = StyleSheet.create({
-  SubsetWidgetContainer: { gap: m, marginBottom: m },
-  SubsetDisruptionContainer: {
+  subsetWidgetContainer: { gap: m, marginBottom: m },
+  subsetDisruptionContainer: {
     flexDirection: 'row',
     gap: xs,
     padding: m,
@@ -15,8 +15,8 @@ export const styles = StyleSheet.create({
     borderColor: Colours.Messaging.WarningOrange,
     backgroundColor: Colours.Messaging.WarningOrangeLight,
   },
-  SubsetDisruptionTextContainer: { flex: 1 },
+  subsetDisruptionTextContainer: { flex: 1 },
   /** On the line of the title. */
-  SubsetDisruptionIcon: { marginTop: 4 },
-  SubsetDisruptionChevron: { alignSelf: 'center' },
+  subsetDisruptionIcon: { marginTop: 4 },
+  subsetDisruptionChevron: { alignSelf: 'center' },
 });

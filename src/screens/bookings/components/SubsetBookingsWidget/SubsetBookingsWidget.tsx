@@ -44,7 +44,7 @@ export function SubsetBookingsWidget() {
     );
 
   return (
-    <View testID="subset-widget-container" style={S.SubsetWidgetContainer}>
+    <View testID="subset-widget-container" style={S.subsetWidgetContainer}>
       {missing && <MissingInformation missing={missing} onPress={openPassengerInformation} />}
       <SubsetBookingInfo
         title={i18n.t('dashboard.label.subset.header', {

@@ -34,10 +34,10 @@ export function SubsetDisruptionsWidget({
     <Touchable
       pressedOpacity={CARD_PRESSED_OPACITY}
       onPress={onPress}
-      style={S.SubsetDisruptionContainer}
+      style={S.subsetDisruptionContainer}
     >
-      <Icon icon="warningTriangle" style={S.SubsetDisruptionIcon} />
-      <View style={S.SubsetDisruptionTextContainer}>
+      <Icon icon="warningTriangle" style={S.subsetDisruptionIcon} />
+      <View style={S.subsetDisruptionTextContainer}>
         <CorvantaText variant="BodyLBold">
           {getDisruptionTitle(getDisruptionReason(leg))}
         </CorvantaText>
@@ -46,7 +46,7 @@ export function SubsetDisruptionsWidget({
           stringVars={{ ...getTrainWords(leg, locale), origin, destination }}
         />
       </View>
-      <Icon icon="chevronRight" style={S.SubsetDisruptionChevron} />
+      <Icon icon="chevronRight" style={S.subsetDisruptionChevron} />
     </Touchable>
   );
 }

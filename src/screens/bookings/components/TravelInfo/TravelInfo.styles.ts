@@ -6,17 +6,17 @@ const { s, m, l, xl } = spaceTokens;
 
 export const styles = StyleSheet.create({
   withMargin: { marginBottom: m },
-  ScrollView: { flex: 1, backgroundColor: Colours.Core.CoreCream },
-  TitleBlock: {
+  scrollView: { flex: 1, backgroundColor: Colours.Core.CoreCream },
+  titleBlock: {
     alignItems: 'center',
     paddingHorizontal: m,
     paddingBottom: l,
     backgroundColor: Colours.Greyscale.White,
   },
-  Title: { marginTop: m },
-  Content: { gap: s, paddingTop: l, paddingHorizontal: m, paddingBottom: xl + l },
-  CentredItem: { alignItems: 'center' },
-  Row: { flexDirection: 'row', gap: m },
-  TravelClass: { flex: 1 },
-  Divider: { height: 1, marginVertical: xl - s, backgroundColor: Colours.Opacities.BlackOpacity10 },
+  title: { marginTop: m },
+  content: { gap: s, paddingTop: l, paddingHorizontal: m, paddingBottom: xl + l },
+  centredItem: { alignItems: 'center' },
+  row: { flexDirection: 'row', gap: m },
+  travelClass: { flex: 1 },
+  divider: { height: 1, marginVertical: xl - s, backgroundColor: Colours.Opacities.BlackOpacity10 },
 });

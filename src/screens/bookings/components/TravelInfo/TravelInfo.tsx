@@ -32,8 +32,8 @@ export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
       closeOnTouchBackdrop={false}
       onClose={onClose}
     >
-      <ScrollView style={S.ScrollView}>
-        <View style={S.TitleBlock}>
+      <ScrollView style={S.scrollView}>
+        <View style={S.titleBlock}>
           <Pictogram icon="amsterdamDark" size={64} />
           <CorvantaText
             testID="title"
@@ -42,7 +42,7 @@ export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
             colour={CoreNavy}
             textAlign="center"
             margin={spaceTokens.xs}
-            style={S.Title}
+            style={S.title}
           >
             {i18n.t(`${station}.travelInfo.title`)}
           </CorvantaText>
@@ -51,7 +51,7 @@ export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
           </CorvantaText>
         </View>
 
-        <View style={S.Content}>
+        <View style={S.content}>
           <Heading id="amsterdam.rotterdam.travelInfo.using.title" pictogram="ticketGateDark" />
           <Text id={`${station}.travelInfo.using.description`} />
           <BoldLine id="amsterdam.rotterdam.travelInfo.using.mobile" />
@@ -59,7 +59,7 @@ export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
           <Text id="amsterdam.rotterdam.travelInfo.using.mobile.description2" />
           <Text id="amsterdam.rotterdam.travelInfo.using.mobile.description3" />
           <Text id="amsterdam.rotterdam.travelInfo.using.mobile.description4" />
-          <View style={S.Divider} />
+          <View style={S.divider} />
 
           <Heading id="amsterdam.rotterdam.travelInfo.departure.title" pictogram="trainDark" />
           <Text id="amsterdam.rotterdam.travelInfo.departure.description1" />
@@ -67,7 +67,7 @@ export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
           <BoldLine id="amsterdam.rotterdam.travelInfo.departure.before.corvanta" />
           <ClosingTime travelClass="standard" />
           <ClosingTime travelClass="orbelle" />
-          <View style={S.Divider} />
+          <View style={S.divider} />
 
           <Heading id="amsterdam.rotterdam.travelInfo.business.lounge" pictogram="loungeDark" />
           <Text id="amsterdam.rotterdam.travelInfo.business.description1" />
@@ -84,7 +84,7 @@ export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
 type TextOf = { id: TranslationKey };
 
 const Heading = ({ id, pictogram }: TextOf & { pictogram: PictogramName }) => (
-  <View style={S.CentredItem}>
+  <View style={S.centredItem}>
     <CorvantaText role="heading" variant="FunctionalHeadingXS" colour={CoreNavy} textAlign="center">
       {i18n.t(id)}
     </CorvantaText>
@@ -100,8 +100,8 @@ const BoldLine = ({ id }: TextOf) => <CorvantaText variant="BodyLBold">{i18n.t(i
 function ClosingTime({ travelClass }: { travelClass: 'standard' | 'orbelle' }) {
   const id = `amsterdam.rotterdam.travelInfo.departure.before.${travelClass}` as const;
   return (
-    <View style={S.Row}>
-      <CorvantaText style={S.TravelClass}>{i18n.t(id)}</CorvantaText>
+    <View style={S.row}>
+      <CorvantaText style={S.travelClass}>{i18n.t(id)}</CorvantaText>
       <Text id={`${id}.time`} />
     </View>
   );

@@ -56,10 +56,10 @@ export function Widget({
       testID={`widget-${testID}`}
       pressedOpacity={CARD_PRESSED_OPACITY}
       onPress={press}
-      style={[S.Card, { backgroundColor: background }, withMargin && S.withMargin]}
+      style={[S.card, { backgroundColor: background }, withMargin && S.withMargin]}
     >
-      <View style={S.Texts}>
-        <View style={S.Heading}>
+      <View style={S.texts}>
+        <View style={S.heading}>
           <CorvantaText variant="FunctionalHeadingS" colour={color} margin={spaceTokens.none}>
             {title}
           </CorvantaText>
@@ -84,11 +84,11 @@ export function Widget({
           {cta}
         </TextWithIcon>
       </View>
-      <View style={S.Picture}>
+      <View style={S.picture}>
         <Image
           testID={`widget-image-${testID}`}
           source={asset}
-          style={[S.Image, { aspectRatio: getImageAspectRatio(asset) }]}
+          style={[S.image, { aspectRatio: getImageAspectRatio(asset) }]}
         />
       </View>
     </Touchable>
@@ -97,5 +97,5 @@ export function Widget({
 
 /** The column that the tiles stand in. */
 export const Widgets = ({ children }: { children: ReactNode }) => (
-  <View style={S.Column}>{children}</View>
+  <View style={S.column}>{children}</View>
 );

@@ -72,21 +72,21 @@ export function Tickets({
     });
 
   return (
-    <View style={S.TicketWrapper} testID="ticket-wrapper">
-      <View style={S.TicketTopCircle} />
-      <View style={S.TicketCard({ isFaded })}>
+    <View style={S.ticketWrapper} testID="ticket-wrapper">
+      <View style={S.ticketTopCircle} />
+      <View style={S.ticketCard({ isFaded })}>
         <OperatorLogo serviceType={activeLeg.serviceType} isABS={isABS} />
         {!isFaded && <JourneyType returnTrip={returnTrip} />}
-        <View style={S.TicketTitle}>
+        <View style={S.ticketTitle}>
           <CorvantaText variant="BodyXLBold" colour={isFaded ? SteelGrey : Colours.Core.CoreNavy}>
             {`${getCity(product.origin, locale)} - ${getCity(product.destination, locale)}`}
           </CorvantaText>
         </View>
         {departureDateTime && arrivalDateTime && passengerNames && (
-          <View style={S.TicketInfo}>
-            <View style={S.TicketDateTime}>
+          <View style={S.ticketInfo}>
+            <View style={S.ticketDateTime}>
               <CorvantaText variant="BodyM">{departureDateTime}</CorvantaText>
-              <Icon icon="singleJourney" width={16} color={Charcoal} style={S.DateArrow} />
+              <Icon icon="singleJourney" width={16} color={Charcoal} style={S.dateArrow} />
               <CorvantaText variant="BodyM">{arrivalDateTime}</CorvantaText>
             </View>
             <TextWithIcon icon="user" colourVariant="grey" textVariant="BodyM">
@@ -95,7 +95,7 @@ export function Tickets({
           </View>
         )}
         {canChangeSeat([activeLeg]) && (
-          <View style={S.TicketButtonContainer}>
+          <View style={S.ticketButtonContainer}>
             <Button
               text={i18n.t('common.viewOrChangeSeats')}
               variant={ButtonTypes.SECONDARY}
@@ -116,7 +116,7 @@ export function Tickets({
           onPressHandler={openTickets}
         />
       </View>
-      <View style={S.TicketBottomCircle} />
+      <View style={S.ticketBottomCircle} />
     </View>
   );
 }
@@ -134,7 +134,7 @@ function OperatorLogo({ serviceType, isABS }: OperatorLogoProps) {
   if (!serviceType?.code) return null;
   const logo = Logos[isABS ? 'SB' : serviceType.code];
   return (
-    <View style={S.TicketLogoContainer} testID="logo">
+    <View style={S.ticketLogoContainer} testID="logo">
       <Image
         source={logo}
         aria-label={serviceType.name ?? undefined}
@@ -145,14 +145,14 @@ function OperatorLogo({ serviceType, isABS }: OperatorLogoProps) {
 }
 
 const JourneyType = ({ returnTrip }: { returnTrip: boolean }) => (
-  <View style={[S.TicketTopRight, styles.besideLogo]} testID="journeyTypeText">
+  <View style={[S.ticketTopRight, styles.besideLogo]} testID="journeyTypeText">
     <Icon
       icon={returnTrip ? 'returnJourney' : 'singleJourney'}
       width={16}
       height={16}
       color={Charcoal}
     />
-    <View style={S.TicketJourneyText}>
+    <View style={S.ticketJourneyText}>
       <CorvantaText variant="BodyM">
         {i18n.t(returnTrip ? 'common.return' : 'common.oneWay')}
       </CorvantaText>

@@ -18,7 +18,7 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
   const [available, adding, add] = usePassbook(isIOS ? ticket.passBookLink : ticket.googlePassLink);
   if (available === false) return null;
   return (
-    <View style={styles.PassbookButtonHolder}>
+    <View style={styles.passbookButtonHolder}>
       {available && (
         <Touchable
           testID="add-to-wallet-button"
@@ -29,7 +29,7 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
           style={styles.button}
         >
           {getPassbookImageElement(market)}
-          {adding && <ActivityIndicator color={Black} style={styles.ActivityIndicatorHolder} />}
+          {adding && <ActivityIndicator color={Black} style={styles.activityIndicatorHolder} />}
         </Touchable>
       )}
     </View>
@@ -38,7 +38,7 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
 
 const styles = StyleSheet.create({
   /** Holds the button's place while the phone is asked, so that nothing below it moves. */
-  PassbookButtonHolder: {
+  passbookButtonHolder: {
     minHeight: WALLET_BUTTON_HEIGHT + spaceTokens.m,
     alignItems: 'center',
     paddingTop: spaceTokens.m,
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   },
   /** The official width, where the ticket has room for it. */
   button: { width: 256, maxWidth: '100%' },
-  ActivityIndicatorHolder: { ...StyleSheet.absoluteFill, backgroundColor: White },
+  activityIndicatorHolder: { ...StyleSheet.absoluteFill, backgroundColor: White },
 });

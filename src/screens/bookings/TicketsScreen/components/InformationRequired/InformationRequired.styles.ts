@@ -6,14 +6,14 @@ const { Black, White } = Colours.Greyscale;
 
 export const styles = StyleSheet.create({
   /** High enough that the button shows at once, also on the smallest phone. */
-  MissingInformationContainer: {
+  missingInformationContainer: {
     flex: 1,
     paddingTop: spaceTokens.xxxl,
     paddingHorizontal: spaceTokens.m,
     backgroundColor: White,
   },
-  Image: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-  InformationRequiredContainer: {
+  image: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  informationRequiredContainer: {
     padding: spaceTokens.m,
     borderRadius: spaceTokens.xs,
     backgroundColor: White,
@@ -23,7 +23,7 @@ export const styles = StyleSheet.create({
     shadowRadius: 16,
     elevation: 6,
   },
-  InformationRequiredDetails: { alignItems: 'center' },
-  InformationRequiredHeading: { marginTop: spaceTokens.s },
-  AddPassengerInformationButton: { marginTop: spaceTokens.l },
+  informationRequiredDetails: { alignItems: 'center' },
+  informationRequiredHeading: { marginTop: spaceTokens.s },
+  addPassengerInformationButton: { marginTop: spaceTokens.l },
 });

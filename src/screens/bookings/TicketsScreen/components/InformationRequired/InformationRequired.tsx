@@ -18,17 +18,17 @@ type InformationRequiredProps = { pnr: string; bookingDetails: Booking };
 /** Stands in the place of a ticket until its passenger's details are known. */
 export function InformationRequired({ pnr, bookingDetails }: InformationRequiredProps) {
   return (
-    <View style={S.MissingInformationContainer}>
-      <Image source={blurredTicket} resizeMode="stretch" style={S.Image} />
-      <View style={S.InformationRequiredContainer}>
-        <View style={S.InformationRequiredDetails}>
+    <View style={S.missingInformationContainer}>
+      <Image source={blurredTicket} resizeMode="stretch" style={S.image} />
+      <View style={S.informationRequiredContainer}>
+        <View style={S.informationRequiredDetails}>
           <Icon icon="exclamationFilled" color={ErrorRed} width={32} height={32} />
           <CorvantaText
             role="heading"
             variant="FunctionalHeadingXS"
             colour={ErrorRed}
             textAlign="center"
-            style={S.InformationRequiredHeading}
+            style={S.informationRequiredHeading}
           >
             {i18n.t('informationRequired.title')}
           </CorvantaText>
@@ -38,7 +38,7 @@ export function InformationRequired({ pnr, bookingDetails }: InformationRequired
           text={i18n.t('informationRequired.button')}
           testId="add-passenger-information"
           onPressHandler={() => void showAdvancePassengerInformationModal({ pnr }, bookingDetails)}
-          style={S.AddPassengerInformationButton}
+          style={S.addPassengerInformationButton}
         />
       </View>
     </View>

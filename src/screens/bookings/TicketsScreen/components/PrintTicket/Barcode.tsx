@@ -12,7 +12,7 @@ export function Barcode({ picture, label }: BarcodeProps) {
   if (!size) return null;
   const isSquare = size.width === size.height;
   return (
-    <View testID="barcodeHolder" style={[styles.BarcodeHolder, !isSquare && styles.frame]}>
+    <View testID="barcodeHolder" style={[styles.barcodeHolder, !isSquare && styles.frame]}>
       <Image
         source={{ uri: `data:image/png;base64,${picture}` }}
         resizeMode="contain"
@@ -20,7 +20,7 @@ export function Barcode({ picture, label }: BarcodeProps) {
         role="img"
         aria-label={label}
         style={[
-          styles.BarcodeImage,
+          styles.barcodeImage,
           isSquare ? { height: size.height } : { aspectRatio: size.width / size.height },
         ]}
       />
@@ -29,11 +29,11 @@ export function Barcode({ picture, label }: BarcodeProps) {
 }
 
 const styles = StyleSheet.create({
-  BarcodeHolder: {
+  barcodeHolder: {
     overflow: 'hidden',
     borderRadius: spaceTokens.xs,
     backgroundColor: Colours.Greyscale.White,
   },
   frame: { padding: 6 },
-  BarcodeImage: { width: '100%' },
+  barcodeImage: { width: '100%' },
 });

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { borderRadiusToken, spaceTokens } from '@/components/shared/tokens';
 
 export const styles = StyleSheet.create({
-  TabContent: { paddingBottom: spaceTokens.m },
-  FirstRow: {
+  tabContent: { paddingBottom: spaceTokens.m },
+  firstRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
@@ -12,9 +12,9 @@ export const styles = StyleSheet.create({
     paddingTop: spaceTokens.m,
     paddingHorizontal: spaceTokens.m,
   },
-  Times: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xxs },
-  DestinationAndDate: { alignItems: 'flex-end' },
-  SecondRow: {
+  times: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xxs },
+  destinationAndDate: { alignItems: 'flex-end' },
+  secondRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'flex-end',
@@ -23,17 +23,17 @@ export const styles = StyleSheet.create({
     padding: spaceTokens.m,
   },
   places: { flexDirection: 'row', gap: spaceTokens.l },
-  CoaTextHolder: {
+  coaTextHolder: {
     flexShrink: 1,
     paddingVertical: spaceTokens.xxs,
     paddingHorizontal: spaceTokens.xs,
     borderRadius: borderRadiusToken,
   },
-  CenterColoredSection: { gap: spaceTokens.s, padding: spaceTokens.m },
+  centerColoredSection: { gap: spaceTokens.s, padding: spaceTokens.m },
   plainSection: { padding: spaceTokens.none },
-  ActivityIndicatorHolder: { height: 200 },
+  activityIndicatorHolder: { height: 200 },
   /** Centred like the ticket's number below it, also where each fact needs a line of its own. */
-  ExtraInfoRow: {
+  extraInfoRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
@@ -41,7 +41,7 @@ export const styles = StyleSheet.create({
     paddingTop: spaceTokens.m,
     paddingHorizontal: spaceTokens.m,
   },
-  TicketNumber: { paddingHorizontal: spaceTokens.m },
+  ticketNumber: { paddingHorizontal: spaceTokens.m },
   belowValidity: { paddingTop: spaceTokens.m },
   ABSContainer: { gap: spaceTokens.xs, padding: spaceTokens.m },
 });

@@ -33,7 +33,7 @@ export function PrintTicketLegContent({ pnr, ticket, leg, isABS }: PrintTicketLe
   const product = getProductsBasedOnTicket(leg, ticket, isABS);
   const isReady = ticket.barcodeImage || (ticket.passBookLink && ticket.googlePassLink);
   return (
-    <View style={S.TabContent}>
+    <View style={S.tabContent}>
       {isABS ? <Validity product={product} /> : <Journey leg={leg} product={product} />}
       {isReady ? (
         <>
@@ -41,17 +41,17 @@ export function PrintTicketLegContent({ pnr, ticket, leg, isABS }: PrintTicketLe
           {!isABS && <AddToWallet ticket={ticket} />}
         </>
       ) : (
-        <View style={S.ActivityIndicatorHolder}>
+        <View style={S.activityIndicatorHolder}>
           <CorvantaLoader />
         </View>
       )}
       {!isABS && (
-        <View style={S.ExtraInfoRow}>
+        <View style={S.extraInfoRow}>
           <Fact label={i18n.t('ticketsScreen.label.trainNumber')} value={leg.serviceName} />
           <Fact label={i18n.t('ticketsScreen.label.pnrRef')} value={pnr} />
         </View>
       )}
-      <View style={[S.TicketNumber, isABS && S.belowValidity]}>
+      <View style={[S.ticketNumber, isABS && S.belowValidity]}>
         <Fact label={i18n.t('ticketsScreen.label.ticketNumber')} value={ticket.ticketNumber} />
       </View>
     </View>
@@ -60,9 +60,9 @@ export function PrintTicketLegContent({ pnr, ticket, leg, isABS }: PrintTicketLe
 
 const Journey = ({ leg, product }: LegProps) => (
   <>
-    <View style={S.FirstRow}>
+    <View style={S.firstRow}>
       <Times leg={leg} />
-      <View style={S.DestinationAndDate}>
+      <View style={S.destinationAndDate}>
         <CorvantaText variant="BodyLBold" aria-label={getStations(product).join(' - ')}>
           {getStations(product).map(abbreviate).join(' - ')}
         </CorvantaText>
@@ -81,7 +81,7 @@ const getStations = (product: Product | undefined) =>
 const abbreviate = (station: string) => station.slice(0, 3).toUpperCase();
 
 const Times = ({ leg: { timing } }: Pick<LegProps, 'leg'>) => (
-  <View style={S.Times}>
+  <View style={S.times}>
     <CorvantaText variant="FunctionalHeadingS" margin={spaceTokens.none}>
       {timing?.departs}
     </CorvantaText>
@@ -100,7 +100,7 @@ function PlaceOnTrain({ leg, product }: LegProps) {
     [uppercaseI18n('ticketsScreen.label.seat'), product?.seat?.seatNumber],
   ];
   return (
-    <View style={S.SecondRow}>
+    <View style={S.secondRow}>
       <View style={S.places}>
         {values.map(([label, value]) => (
           <View key={label}>
@@ -112,7 +112,7 @@ function PlaceOnTrain({ leg, product }: LegProps) {
         ))}
       </View>
       {code !== COMPANION_CLASS && (
-        <View style={[S.CoaTextHolder, { backgroundColor: tint }]}>
+        <View style={[S.coaTextHolder, { backgroundColor: tint }]}>
           <CorvantaText variant="BodyMCollapsedBold" colour={main}>
             {name}
           </CorvantaText>
@@ -149,7 +149,7 @@ function BarcodeBand({ ticket, leg, isABS }: BarcodeBandProps) {
   const ground = isABS ? S.plainSection : { backgroundColor: serviceClassColour(classCode).main };
   const label = `${i18n.t('ticketsScreen.label.ticketNumber')} ${ticket.ticketNumber}`;
   return (
-    <View style={[S.CenterColoredSection, ground]}>
+    <View style={[S.centerColoredSection, ground]}>
       {ticket.barcodeImage && <Barcode picture={ticket.barcodeImage} label={label} />}
       {!isABS && isCVTrain(leg) && classCode && (
         <GateArrivalTime checkIn={ticket.checkIn} classCode={classCode} />

@@ -4,9 +4,9 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { CARD_PRESSED_OPACITY } from '@/components/shared/Touchable';
 
 export const styles = StyleSheet.create({
-  Container: { overflow: 'hidden', marginTop: spaceTokens.m, borderRadius: 8 },
+  container: { overflow: 'hidden', marginTop: spaceTokens.m, borderRadius: 8 },
   pressed: { opacity: CARD_PRESSED_OPACITY },
-  Header: {
+  header: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -15,14 +15,14 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.m,
     backgroundColor: Colours.Shades.BlueShade20,
   },
-  HeaderLeft: { flexDirection: 'row', alignItems: 'center' },
-  SubsetWarningIcon: { marginLeft: spaceTokens.xs },
-  Body: {
+  headerLeft: { flexDirection: 'row', alignItems: 'center' },
+  subsetWarningIcon: { marginLeft: spaceTokens.xs },
+  body: {
     flexDirection: 'row',
     alignItems: 'center',
     padding: spaceTokens.m,
     backgroundColor: Colours.Greyscale.MistGrey,
   },
-  Station: { flex: 1 },
-  JourneyIcon: { marginHorizontal: spaceTokens.m },
+  station: { flex: 1 },
+  journeyIcon: { marginHorizontal: spaceTokens.m },
 });

@@ -36,28 +36,28 @@ export function PastBooking({ booking, onPress }: PastBookingProps) {
         departureId,
       ])}
       onPress={onPress}
-      style={({ pressed }) => [S.Container, pressed && S.pressed]}
+      style={({ pressed }) => [S.container, pressed && S.pressed]}
     >
-      <View style={S.Header}>
-        <View style={S.HeaderLeft}>
+      <View style={S.header}>
+        <View style={S.headerLeft}>
           <CorvantaText id={departureId} variant="BodyLBold" colour={White}>
             {departure}
           </CorvantaText>
           {isSubsetBooking(booking) && (
-            <Icon icon="exclamation" width={16} color={White} style={S.SubsetWarningIcon} />
+            <Icon icon="exclamation" width={16} color={White} style={S.subsetWarningIcon} />
           )}
         </View>
         <CorvantaText variant="BodyL" colour={White}>
           {booking.pnr}
         </CorvantaText>
       </View>
-      <View style={S.Body}>
+      <View style={S.body}>
         <Station name={leg.origin?.name} />
         <Icon
           icon={isReturn(booking.details) ? 'returnJourney' : 'singleJourney'}
           width={32}
           color={CoreNavy}
-          style={S.JourneyIcon}
+          style={S.journeyIcon}
         />
         <Station id={destinationId} name={leg.destination?.name} />
       </View>
@@ -66,7 +66,7 @@ export function PastBooking({ booking, onPress }: PastBookingProps) {
 }
 
 const Station = ({ id, name }: { id?: string; name: string | null | undefined }) => (
-  <View style={S.Station}>
+  <View style={S.station}>
     <CorvantaText id={id} variant="FunctionalHeadingXS" colour={CoreNavy} margin={spaceTokens.none}>
       {name}
     </CorvantaText>

@@ -9,29 +9,29 @@ const { White } = Colours.Greyscale;
 const IMAGE_HEIGHT = 138;
 
 export const styles = StyleSheet.create({
-  Card: {
+  card: {
     overflow: 'hidden',
     marginBottom: isSmallDevice() ? spaceTokens.xs : spaceTokens.s,
     borderRadius: 8,
     backgroundColor: Colours.Shades.BlueShade20,
   },
   pressed: { opacity: CARD_PRESSED_OPACITY },
-  CardWarning: {
+  cardWarning: {
     minHeight: 20,
     justifyContent: 'center',
     paddingHorizontal: spaceTokens.m,
     backgroundColor: Colours.Messaging.ErrorRed,
   },
-  CardHeaderImages: { height: IMAGE_HEIGHT },
-  Image: { width: '100%', height: IMAGE_HEIGHT },
-  Fade: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: 72 },
-  CardHeaderTitle: {
+  cardHeaderImages: { height: IMAGE_HEIGHT },
+  image: { width: '100%', height: IMAGE_HEIGHT },
+  fade: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: 72 },
+  cardHeaderTitle: {
     position: 'absolute',
     right: spaceTokens.m,
     bottom: spaceTokens.m,
     left: spaceTokens.m,
   },
-  NotificationContainer: {
+  notificationContainer: {
     position: 'absolute',
     top: spaceTokens.m,
     right: spaceTokens.m,
@@ -43,21 +43,21 @@ export const styles = StyleSheet.create({
     borderRadius: borderRadiusToken,
     backgroundColor: White,
   },
-  NotificationDot: { width: 8, height: 8, marginRight: spaceTokens.xs, borderRadius: 4 },
-  NotificationText: { flexShrink: 1 },
-  CardBody: { padding: spaceTokens.m },
-  Info: { flexDirection: 'row', justifyContent: 'space-between', gap: spaceTokens.xs },
-  DateContainer: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xs },
-  Journey: {
+  notificationDot: { width: 8, height: 8, marginRight: spaceTokens.xs, borderRadius: 4 },
+  notificationText: { flexShrink: 1 },
+  cardBody: { padding: spaceTokens.m },
+  info: { flexDirection: 'row', justifyContent: 'space-between', gap: spaceTokens.xs },
+  dateContainer: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xs },
+  journey: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spaceTokens.s,
     marginTop: spaceTokens.xs,
   },
-  Location: { flex: 1 },
+  location: { flex: 1 },
   /** The two lines of a return stand higher in their square than one. */
   returnIcon: { top: 4 },
-  HotelDetails: {
+  hotelDetails: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -66,7 +66,7 @@ export const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: White,
   },
-  HotelName: {
+  hotelName: {
     maxWidth: '75%',
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,14 +42,14 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
       aria-label={i18n.t('common.label.goToBooking')}
       {...describeHint(`${destinationShortName}, ${departure}`, [cityId, departureId])}
       onPress={onPress}
-      style={({ pressed }) => [S.Card, pressed && S.pressed]}
+      style={({ pressed }) => [S.card, pressed && S.pressed]}
     >
       <InformationWarning booking={bookingDetails} />
-      <View style={S.CardHeaderImages}>
-        {picture && <Image source={picture} resizeMode="cover" style={S.Image} />}
-        <Image source={bottomFadeDark} resizeMode="stretch" style={S.Fade} />
+      <View style={S.cardHeaderImages}>
+        {picture && <Image source={picture} resizeMode="cover" style={S.image} />}
+        <Image source={bottomFadeDark} resizeMode="stretch" style={S.fade} />
         <UpcomingBookingNotification notifications={NOTIFICATIONS.filter(kind => applies[kind])} />
-        <View style={S.CardHeaderTitle}>
+        <View style={S.cardHeaderTitle}>
           <CorvantaText
             id={cityId}
             variant="BrandSemiHeadingM"
@@ -62,9 +62,9 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
         </View>
       </View>
 
-      <View style={S.CardBody}>
-        <View style={S.Info}>
-          <View style={S.DateContainer}>
+      <View style={S.cardBody}>
+        <View style={S.info}>
+          <View style={S.dateContainer}>
             <CorvantaText id={departureId} variant="BodyLBold" colour={White}>
               {departure}
             </CorvantaText>
@@ -76,7 +76,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
             {pnr}
           </CorvantaText>
         </View>
-        <View style={S.Journey}>
+        <View style={S.journey}>
           <Station name={origin} />
           <Icon
             icon={bookingDetails.returnTrip ? 'returnJourney' : 'singleJourney'}
@@ -102,7 +102,7 @@ function InformationWarning({ booking }: { booking: BookingCardModel }) {
     : null;
 
   return (
-    <View style={S.CardWarning} testID="advanced-personal-information">
+    <View style={S.cardWarning} testID="advanced-personal-information">
       <CorvantaText
         variant="BodySBold"
         colour={White}
@@ -118,7 +118,7 @@ function InformationWarning({ booking }: { booking: BookingCardModel }) {
 }
 
 const Station = ({ name }: { name: string }) => (
-  <View style={S.Location}>
+  <View style={S.location}>
     <CorvantaText variant="FunctionalHeadingXS" colour={White} margin={spaceTokens.none}>
       {name}
     </CorvantaText>
@@ -126,8 +126,8 @@ const Station = ({ name }: { name: string }) => (
 );
 
 const Hotel = ({ hotel }: { hotel: BookingCardModel['hotels'][number] }) => (
-  <View style={S.HotelDetails}>
-    <View style={S.HotelName}>
+  <View style={S.hotelDetails}>
+    <View style={S.hotelName}>
       <Icon icon="hotelFilled" color={White} />
       <CorvantaText variant="BodyMCollapsedBold" colour={White} style={S.hotelText}>
         {hotel.hotelName}

@@ -26,9 +26,9 @@ export function UpcomingBookingNotification({
   const dotColour = isSplitOnly ? Colours.Messaging.WarningOrange : Colours.Core.SecondaryRed;
 
   return (
-    <View style={S.NotificationContainer} testID="upcoming-booking-notification">
-      <View style={[S.NotificationDot, { backgroundColor: dotColour }]} />
-      <CorvantaText variant="BodySBold" style={S.NotificationText}>
+    <View style={S.notificationContainer} testID="upcoming-booking-notification">
+      <View style={[S.notificationDot, { backgroundColor: dotColour }]} />
+      <CorvantaText variant="BodySBold" style={S.notificationText}>
         {isSplitOnly
           ? i18n.t('yourBookings.upcoming.subsetBooking')
           : countMessages(notifications.length)}
