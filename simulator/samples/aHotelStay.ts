@@ -60,7 +60,7 @@ export const aHotelStay = (startsIn: number): BookingHotel =>
       hotelName: 'Hôtel des Lampions',
       hotelInfo: {
         image: '/_simulator/gateway/pictures/hotel.jpg',
-        regionId: '179898',
+        regionId: 179898,
         location: { latitude: '48.8767', longitude: '2.3561' },
         telephone: '+33 1 99 00 12 34',
         rooms: null,

@@ -37,6 +37,9 @@ it('sends an event under its name, with its parameters and the travel state', as
   await sendDataLayer({ event: ANALYTICS_EVENT.WHATS_NEW, slide: 2, variant: null });
   await sendDataLayer({ event: 'launch' }, 'logged_in');
   await sendDataLayer({ slide: 2 });
+  for (const noRecord of [undefined, null, 'launch', ['launch']]) {
+    await sendDataLayer(noRecord as never, 'launch');
+  }
 
   expect(sent()).toEqual([
     ['analytics', 'whats_new', { slide: 2, variant: null, travelState: 'no-state' }],

@@ -1,3 +1,5 @@
+import { isPlainObject } from '@reduxjs/toolkit';
+
 import { getState } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
 import { analytics } from '@/platform/analytics';
@@ -23,7 +25,7 @@ export async function sendDataLayer(
   data: EventRecord,
   eventName?: AnalyticsEventName,
 ): Promise<void> {
-  if (getState().app.analyticsFlag !== true) return;
+  if (getState().app.analyticsFlag !== true || !isPlainObject(data)) return;
 
   const { event, ...callersParams } = data;
   const name = eventName || event;

@@ -37,7 +37,7 @@ async function getOrderInfo(booking: Booking, pnr: string, { account }: RootStat
   };
 }
 
-type Purchase = TravellerSlices & { pnr: string; bookingDetails: Booking };
+type Purchase = Required<TravellerSlices> & { pnr: string; bookingDetails: Booking };
 
 export const createConfirmationViewParams = async ({
   user,

@@ -38,6 +38,16 @@ it('tells where the traveller is, by the stored session', () => {
   });
 });
 
+it('tells "no" of what the app has no record of', () => {
+  const { user, locale } = fresh;
+  expect(createViewParams('/Content/More', { user, locale })).toMatchObject({
+    notifications_detail: 'journey_alerts:false|offers_and_deals:false',
+    analytics_enabled: 'false',
+    user_id: '',
+    user_joined_session_id: '',
+  });
+});
+
 const tier = (pointsToNextTier: number | null) =>
   ({ name: 'Avantgarde', pointsToNextTier }) as Loyalty['tier'];
 

@@ -6,7 +6,7 @@ import { tealiumTrackView } from './messages';
 import { describeCustomer, describeNotifications, describePoints, getUserId } from './traveller';
 
 /** The part of the store that describes the traveller of a view. */
-export type TravellerSlices = Pick<RootState, 'user' | 'locale' | 'app'>;
+export type TravellerSlices = Pick<RootState, 'user' | 'locale'> & Partial<Pick<RootState, 'app'>>;
 
 /** What every view tells: where the traveller is, and who. Consent travels along; it holds no view back. */
 export const createViewParams = (
@@ -18,13 +18,13 @@ export const createViewParams = (
   language: getLocaleLanguage(locale),
   currency: getLocaleCurrency(locale),
   notifications_detail: describeNotifications(
-    app.notificationsEnabled.journeyAlerts,
-    app.notificationsEnabled.offers,
+    app?.notificationsEnabled.journeyAlerts,
+    app?.notificationsEnabled.offers,
   ),
-  analytics_enabled: String(Boolean(app.analyticsFlag)),
+  analytics_enabled: String(Boolean(app?.analyticsFlag)),
   isLoggedIn: account !== null,
   user_id: getUserId(app),
-  user_joined_session_id: app.appInstanceIdAndSessionId ?? '',
+  user_joined_session_id: app?.appInstanceIdAndSessionId ?? '',
   // The field's name is the reports'; what they join on is the customer's id.
   customer_hashedemail: account?.customerId ?? '',
   ...describeCustomer(account),

@@ -5,10 +5,8 @@ export const describeNotifications = (journeyAlerts = false, offers = false) =>
   `journey_alerts:${journeyAlerts}|offers_and_deals:${offers}`;
 
 /** The session id begins with the id of the installation at the analytics service. */
-export const getUserId = ({
-  appInstanceIdAndSessionId,
-}: Pick<AppInfoState, 'appInstanceIdAndSessionId'>) =>
-  appInstanceIdAndSessionId?.split('-')[0] ?? '';
+export const getUserId = (app?: Pick<AppInfoState, 'appInstanceIdAndSessionId'>) =>
+  app?.appInstanceIdAndSessionId?.split('-')[0] ?? '';
 
 const guest = {
   customer_is_admin: null,

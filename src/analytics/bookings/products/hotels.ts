@@ -47,7 +47,7 @@ export function getHotelEntries(booking: Booking): Entry[] {
       ...getHotelEntry(hotel, room, roomsGroups[index] ?? 0),
       ...trainPlaces,
       ...(type !== 'Trains' && {
-        product_hotel_destination_code: hotel.hotelInfo?.regionId ?? null,
+        product_hotel_destination_code: hotel.hotelInfo?.regionId?.toString() ?? null,
       }),
     })),
   );
