@@ -8,7 +8,7 @@ const BELGIAN_TRAINS_AFTER_ARRIVAL =
 const BELGIAN_TRAINS_BEFORE_DEPARTURE =
   'Ihr Ticket gilt schon 24 Stunden vor der Abfahrt Ihres Corvanta-Zugs in Brüssel in allen Nahverkehrszügen in Belgien.';
 const BELGIAN_EXCLUSIONS =
-  'Ausgenommen sind Züge zum Flughafen Brüssel und andere Hochgeschwindigkeitszüge von Corvanta.';
+  'Gilt nicht zum Flughafen Brüssel-Zaventem und nicht in Zügen von Verdel, TGV und ICE.';
 
 const DUTCH_AND_BELGIAN_TRAINS =
   'Ihr Ticket gilt in allen Zügen von NS und SNCB in den Niederlanden und Belgien, ab 24 Stunden vor der Abfahrt in Brüssel und bis 24 Stunden nach der Rückkehr dorthin.';

@@ -10,6 +10,7 @@ const SOMETHING_WENT_WRONG =
   'Sorry, we’re having some problems at the moment. Please try again later. ';
 
 const differences: Differences = {
+  AFTERSALES_GENERAL_ERROR: SOMETHING_WENT_WRONG,
   'auth.generalError': SOMETHING_WENT_WRONG,
   'credentials.blocked':
     'We’ve blocked your account after too many attempts. Reset your password to use it again.',

@@ -255,7 +255,7 @@ export const club: Translation<'club'> = {
   'joinClubCorvanta.partnerOffers': 'Gagnez des points supplémentaires avec nos partenaires',
   'joinClubCorvanta.confirmYoufAge': 'Confirmez votre âge',
   'joinClubCorvanta.ageConsentLabel': 'J’ai 16 ans ou plus',
-  'joinClubCorvanta.errors': { ageConsent: { invalid: 'Confirmez votre âge.' } },
+  'joinClubCorvanta.errors': { ageConsent: { invalid: 'Veuillez confirmer votre âge' } },
   'joinClubCorvanta.tocs':
     'En appuyant sur « Rejoindre le club », j’accepte les %{tocs} et la %{privacyPolicy}.',
   'joinClubCorvanta.submit': 'Rejoindre le club',

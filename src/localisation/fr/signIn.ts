@@ -125,8 +125,10 @@ export const signIn: Translation<'signIn'> = {
   'forgotPasswordScreen.placeholder.email': 'Adresse e-mail',
   'forgotPasswordScreen.CTA.send': 'Envoyer',
   'forgotPasswordScreen.errors': { email: { enter: ENTER_EMAIL, invalid: INVALID_EMAIL } },
-  'verifyPasswordReset.checkInbox': CHECK_INBOX,
-  'verifyPasswordReset.loginAgain': 'Revenez vous connecter une fois votre adresse confirmée.',
+  'verifyPasswordReset.checkInbox':
+    'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-mail pour choisir un nouveau mot de passe. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.',
+  'verifyPasswordReset.loginAgain':
+    'Revenez ensuite vous connecter avec votre nouveau mot de passe.',
   'verifyEmail.header': 'Confirmez votre adresse e-mail pour terminer votre inscription',
   'verifyEmail.email': 'Nous avons envoyé un e-mail à :',
   'verifyEmail.emailSent': 'L’e-mail est parti',

@@ -124,8 +124,10 @@ export const signIn: Translation<'signIn'> = {
   'forgotPasswordScreen.errors': {
     email: { enter: 'Vul je e-mailadres in.', invalid: INVALID_EMAIL },
   },
-  'verifyPasswordReset.checkInbox': CHECK_INBOX,
-  'verifyPasswordReset.loginAgain': 'Kom daarna terug naar de app en log in.',
+  'verifyPasswordReset.checkInbox':
+    'Open onze e-mail en tik op de knop of de link om een nieuw wachtwoord in te stellen. Zie je de e-mail niet? Kijk dan ook in je map met ongewenste e-mail.',
+  'verifyPasswordReset.loginAgain':
+    'Kom daarna terug naar de app en log in met je nieuwe wachtwoord.',
   'verifyEmail.header': 'Bevestig je e-mailadres om je account af te ronden',
   'verifyEmail.email': 'We hebben een e-mail gestuurd naar:',
   'verifyEmail.emailSent': 'De e-mail is verstuurd',
