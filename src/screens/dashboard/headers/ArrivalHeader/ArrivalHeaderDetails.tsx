@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { AngledEdge } from '@/components/shared/AngledEdge';
+import { Button } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Spark } from '@/components/shared/Spark';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { BookingDetailsScreen, YourBookingsScreen } from '@/core/navigation/names';
+import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import {
+  DEEPLINK_NAV_TYPES,
+  IN_APP_DEEPLINK_URL,
+  navigateToScreen,
+} from '@/core/services/deepLinks';
+import { dispatch, getState } from '@/core/store/access';
+import { moveUpcomingToPast } from '@/data/bookings/slice';
+import { SearchType } from '@/data/bookings/state';
+import type { BookingRow } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
+
+import type { ScrollingHeaderProps } from '../types';
+import { useGrownBlock } from '../useGrownBlock';
+import {
+  ARRIVAL_HEADER_BLOCK_HEIGHT,
+  ARRIVAL_HEADER_BLOCK_WIDTH,
+  ARRIVAL_HEADER_HEIGHT,
+  BLOCK_MAX_SCALE,
+} from './constants';
+
+type ArrivalHeaderDetailsProps = ScrollingHeaderProps & {
+  latestBooking: BookingRow;
+  title: string;
+  caption: string;
+};
+
+const { CoreNavy, SecondaryYellow } = Colours.Core;
+const { White } = Colours.Greyscale;
+
+const BOOKING_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${BookingDetailsScreen}`;
+
+const GROWN_AT = 0.73 * ARRIVAL_HEADER_HEIGHT;
+/** On a very high screen the block would begin to grow only after its end. */
+const GROWS_FROM = Math.min(ARRIVAL_HEADER_HEIGHT - ARRIVAL_HEADER_BLOCK_HEIGHT, GROWN_AT - 1);
+
+/** A trip whose way back is still to come is no past booking. */
+const findSearchType = (pnr: string): SearchType =>
+  Object.hasOwn(getState().bookingsVireo.upcoming.bookings, pnr)
+    ? SearchType.UPCOMING_BOOKINGS
+    : SearchType.PAST_BOOKINGS;
+
+/** The greeting in its block, which grows into the band behind the status bar. */
+export function ArrivalHeaderDetails({
+  latestBooking: { pnr },
+  title,
+  caption,
+  scrollY,
+  setStatusBar,
+}: ArrivalHeaderDetailsProps) {
+  const { mergeOptions, popToRoot } = useNavigation();
+  useGrownBlock({
+    scrollY,
+    setStatusBar,
+    grownAt: GROWN_AT,
+    colour: CoreNavy,
+    barStyle: 'light-content',
+  });
+  const [opacity] = useState(() =>
+    scrollY.interpolate({
+      inputRange: [0.4 * ARRIVAL_HEADER_HEIGHT, 0.6 * ARRIVAL_HEADER_HEIGHT],
+      outputRange: [1, 0],
+      extrapolate: 'clamp',
+    }),
+  );
+  const [scaleX] = useState(() =>
+    scrollY.interpolate({
+      inputRange: [GROWS_FROM, GROWN_AT],
+      outputRange: [1, BLOCK_MAX_SCALE],
+      extrapolate: 'clamp',
+    }),
+  );
+
+  const viewBooking = () => {
+    dispatch(moveUpcomingToPast());
+    mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
+    void popToRoot();
+    const booking = { pnr, searchType: findSearchType(pnr) };
+    navigateToScreen(BOOKING_DETAILS, YourBookingsScreen, booking, true);
+  };
+
+  return (
+    <View style={styles.details}>
+      <View style={styles.spark}>
+        <Spark colour={SecondaryYellow} size={32} />
+      </View>
+      <Animated.View style={{ transform: [{ scaleX }] }}>
+        <AngledEdge colour={CoreNavy} height={EDGE_HEIGHT} />
+        <View style={styles.ground} />
+        <View style={styles.turned}>
+          <AngledEdge colour={CoreNavy} height={EDGE_HEIGHT} />
+        </View>
+      </Animated.View>
+      <Animated.View style={[styles.texts, { opacity }]}>
+        <CorvantaText variant="BodyLBold" colour={White} textAlign="center">
+          {title}
+        </CorvantaText>
+        {caption !== '' && (
+          <CorvantaText
+            role="heading"
+            variant="BrandSemiHeadingL"
+            colour={White}
+            textAlign="center"
+            margin={0}
+          >
+            {caption}
+          </CorvantaText>
+        )}
+      </Animated.View>
+      <Button
+        testId="viewBooking"
+        text={i18n.t('dashboardScreen.CTA.viewBooking')}
+        leftIcon="clubCardFilled"
+        leftIconSize={16}
+        rightIcon="chevronRight"
+        rightIconSize={18}
+        onPressHandler={viewBooking}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const EDGE_HEIGHT = 45;
+
+const styles = StyleSheet.create({
+  details: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    width: ARRIVAL_HEADER_BLOCK_WIDTH,
+    paddingBottom: spaceTokens.s,
+  },
+  spark: { position: 'absolute', top: -spaceTokens.m, right: 0, transform: [{ scaleX: -1 }] },
+  /** The edges overlap it by a point, so that no gap shows between them. */
+  ground: {
+    height: ARRIVAL_HEADER_BLOCK_HEIGHT - 2 * EDGE_HEIGHT + 2,
+    marginVertical: -1,
+    backgroundColor: CoreNavy,
+  },
+  turned: { transform: [{ rotate: '180deg' }] },
+  texts: {
+    position: 'absolute',
+    top: EDGE_HEIGHT,
+    left: spaceTokens.m,
+    right: spaceTokens.m,
+    height: ARRIVAL_HEADER_BLOCK_HEIGHT - 2 * EDGE_HEIGHT,
+    justifyContent: 'center',
+  },
+  button: { alignSelf: 'center', marginTop: -42 },
+});

@@ -1,0 +1,1 @@
+export { ArrivalHeader } from './ArrivalHeader';

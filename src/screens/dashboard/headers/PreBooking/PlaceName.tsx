@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { deviceWidth } from '@/components/shared/device';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
+
+import { PRE_BOOKING_BLOCK_HEIGHT, PRE_BOOKING_BLOCK_WIDTH } from './constants';
+
+const { White } = Colours.Greyscale;
+
+/** On a narrow phone the block leaves no room beside it, and the name stands above. */
+const isAboveBlock = deviceWidth - PRE_BOOKING_BLOCK_WIDTH < 120;
+const room = isAboveBlock
+  ? deviceWidth - 2 * spaceTokens.m
+  : deviceWidth - PRE_BOOKING_BLOCK_WIDTH - spaceTokens.m;
+
+const LARGEST = 28;
+/** Of the brand's face, as a share of its size. */
+const LETTER_WIDTH = 0.56;
+
+/** No word may break, so the longest one sets the size. */
+function getFontSize(name: string): number {
+  const longest = Math.max(...name.split(/[\s-]/).map(word => word.length));
+  return Math.min(LARGEST, Math.floor(room / (longest * LETTER_WIDTH)));
+}
+
+export function PlaceName({ place }: { place: TranslationKey }) {
+  const name = i18n.t(place);
+  const fontSize = getFontSize(name);
+  return (
+    <View
+      style={[styles.place, isAboveBlock && styles.aboveBlock, { width: room + spaceTokens.m }]}
+    >
+      <CorvantaText variant="BodyM" colour={White}>
+        {i18n.t('dashboard.preTravel.goWithCorvanta')}
+      </CorvantaText>
+      <CorvantaText
+        variant="BrandSemiHeadingL"
+        colour={White}
+        margin={0}
+        style={{ fontSize, lineHeight: Math.round(fontSize * 1.15) }}
+      >
+        {name}
+      </CorvantaText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    paddingLeft: spaceTokens.m,
+    paddingBottom: spaceTokens.m,
+  },
+  aboveBlock: { bottom: PRE_BOOKING_BLOCK_HEIGHT },
+});

@@ -1,0 +1,105 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+
+import { Carousel } from '@/components/shared/Carousel';
+import { deviceWidth } from '@/components/shared/device';
+import {
+  RewardBannerButton,
+  useRewardBannerDiscountValue,
+} from '@/components/shared/RewardBannerButton';
+import { Colours, opacity } from '@/components/shared/tokens';
+import { TAB_BOOK } from '@/core/navigation/tabs';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useIsVisible } from '@/core/navigation/visibility';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setDismissedAtDiscountValue } from '@/core/store/slices/rewardBanner/slice';
+
+import { StayingNav } from '../StayingNav';
+import { TopFade } from '../topFade';
+import type { ScrollingHeaderProps } from '../types';
+import { CAROUSEL_INTERVAL, CAROUSEL_TRANSITION, PRE_BOOKING_HEADER_HEIGHT } from './constants';
+import { places } from './places';
+import type { Place } from './places';
+import { PreBookingFooter } from './PreBookingFooter';
+import { getPlaceIndex } from './progress';
+
+/** Keeps the white name readable on every picture. */
+const BOTTOM_FADE = [
+  opacity(Colours.Core.CoreNavy, 1),
+  opacity(Colours.Core.CoreNavy, 85),
+] as const;
+
+const drawPlace = ({ item: { image } }: { item: Place }) => (
+  <Image source={image} resizeMode="cover" style={styles.picture} />
+);
+
+/** For a traveller without a trip: places to go, one after the other. */
+export function PreBooking({ scrollY, setStatusBar }: ScrollingHeaderProps) {
+  const isVisible = useIsVisible();
+  const [shown, setShown] = useState(0);
+  const [translateY] = useState(() =>
+    scrollY.interpolate({
+      inputRange: [0, PRE_BOOKING_HEADER_HEIGHT],
+      outputRange: [0, 0.6 * PRE_BOOKING_HEADER_HEIGHT],
+      extrapolate: 'clamp',
+    }),
+  );
+
+  return (
+    <View testID="preBooking" style={styles.header}>
+      <Animated.View style={{ transform: [{ translateY }] }}>
+        <Carousel
+          testID={`dashboardCarousel-${isVisible ? 'play' : 'stop'}`}
+          width={deviceWidth}
+          height={PRE_BOOKING_HEADER_HEIGHT}
+          data={places}
+          renderItem={drawPlace}
+          autoPlay={isVisible}
+          autoPlayInterval={CAROUSEL_INTERVAL}
+          scrollAnimationDuration={CAROUSEL_TRANSITION}
+          onProgressChange={(_, progress) => setShown(getPlaceIndex(progress, places.length))}
+        />
+      </Animated.View>
+      <TopFade />
+      <LinearGradient colors={BOTTOM_FADE} style={styles.bottomFade} />
+      <StayingNav scrollY={scrollY} headerHeight={PRE_BOOKING_HEADER_HEIGHT}>
+        <Reward />
+      </StayingNav>
+      <PreBookingFooter
+        active={places[shown]?.caption ?? 'places.label.paris'}
+        scrollY={scrollY}
+        setStatusBar={setStatusBar}
+      />
+    </View>
+  );
+}
+
+/** A closed reward stays closed until the points are worth another amount. */
+function Reward() {
+  const { mergeOptions } = useNavigation();
+  const dispatch = useAppDispatch();
+  const discountValue = useRewardBannerDiscountValue();
+  const closedAt = useAppSelector(state => state.rewardBanner.dismissedAtDiscountValue);
+  if (!discountValue || discountValue === closedAt) return null;
+
+  return (
+    <RewardBannerButton
+      onPress={() => mergeOptions({ bottomTabs: { currentTabIndex: TAB_BOOK } })}
+      onDismiss={() => dispatch(setDismissedAtDiscountValue({ discountValue }))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: PRE_BOOKING_HEADER_HEIGHT, overflow: 'hidden' },
+  bottomFade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: '62%',
+    pointerEvents: 'none',
+  },
+  picture: { width: deviceWidth, height: PRE_BOOKING_HEADER_HEIGHT },
+});

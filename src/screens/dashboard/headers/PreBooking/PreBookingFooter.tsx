@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+
+import altura from '@/assets/dashboardHeaders/altura.png';
+import { FooterBlock } from '@/assets/dashboardHeaders/FooterBlock';
+import { Button } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import { Spark } from '@/components/shared/Spark';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Touchable } from '@/components/shared/Touchable';
+import { ClubCorvantaScreen, LoginScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { showLoyaltyDigitalCard } from '@/core/screens/modals';
+import { useAppSelector } from '@/core/store/hooks';
+import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import type { TranslationKey } from '@/localisation';
+import { JoinClubCorvanta } from '@/screens/loyalty/JoinClubCorvanta';
+
+import type { ScrollingHeaderProps } from '../types';
+import { useGrownBlock } from '../useGrownBlock';
+import {
+  BLOCK_MAX_SCALE,
+  PRE_BOOKING_BLOCK_HEIGHT,
+  PRE_BOOKING_BLOCK_WIDTH,
+  PRE_BOOKING_HEADER_HEIGHT,
+} from './constants';
+import { getLoyaltyContent } from './loyaltyStep';
+import { PlaceName } from './PlaceName';
+
+type PreBookingFooterProps = ScrollingHeaderProps & {
+  /** The name of the place in view. */
+  active: TranslationKey;
+};
+
+const GROWN_AT = 0.85 * PRE_BOOKING_HEADER_HEIGHT;
+/** The block's top edge has reached the top of the screen. On a very high one it never does so in time. */
+const GROWS_FROM = Math.min(PRE_BOOKING_HEADER_HEIGHT - PRE_BOOKING_BLOCK_HEIGHT, GROWN_AT - 1);
+
+/** The place in view, and the club's next step on a block in the colour of the tier. */
+export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFooterProps) {
+  const { push } = useNavigation();
+  const account = useAppSelector(state => state.user.account);
+  const [isJoinSheetVisible, setIsJoinSheetVisible] = useState(false);
+  const tierCode = account?.profile?.loyalty?.tier?.tierCode;
+  const { backgroundColor, color, barStyle, buttonType } = getLoyaltyColours(tierCode);
+  const { type, title, subtitle, ...button } = getLoyaltyContent(account);
+  useGrownBlock({ scrollY, setStatusBar, grownAt: GROWN_AT, colour: backgroundColor, barStyle });
+
+  const [opacity] = useState(() =>
+    scrollY.interpolate({
+      inputRange: [0.7 * PRE_BOOKING_HEADER_HEIGHT, 0.8 * PRE_BOOKING_HEADER_HEIGHT],
+      outputRange: [1, 0],
+      extrapolate: 'clamp',
+    }),
+  );
+  const [scaleX] = useState(() =>
+    scrollY.interpolate({
+      inputRange: [GROWS_FROM, GROWN_AT],
+      outputRange: [1, BLOCK_MAX_SCALE],
+      extrapolate: 'clamp',
+    }),
+  );
+
+  const steps = {
+    login: () => void push({ name: LoginScreen }),
+    joinClub: () => setIsJoinSheetVisible(true),
+    seeCard: () => void showLoyaltyDigitalCard(backgroundColor),
+  };
+
+  return (
+    <View style={styles.footer}>
+      <Spark colour={Colours.Core.SecondaryYellow} size={24} style={styles.spark} />
+      <Animated.View style={[styles.block, { transform: [{ scaleX }] }]}>
+        <FooterBlock colour={backgroundColor} />
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+        {tierCode === LoyaltyTierCode.TIER5 && <Image source={altura} style={styles.block} />}
+        <PlaceName place={active} />
+        <View style={styles.step}>
+          <Touchable
+            testID="club-corvanta-button"
+            onPress={() => void push({ name: ClubCorvantaScreen })}
+          >
+            <CorvantaText
+              variant="BrandSemiHeadingS"
+              colour={color}
+              textAlign="center"
+              margin={0}
+              allowFontScaling={false}
+            >
+              {title}
+            </CorvantaText>
+            {subtitle && (
+              <CorvantaText
+                variant="BodyS"
+                colour={color}
+                textAlign="center"
+                allowFontScaling={false}
+              >
+                {subtitle}
+              </CorvantaText>
+            )}
+          </Touchable>
+          <Button
+            testId="preTravel"
+            variant={buttonType}
+            size="sm"
+            text={button.cta}
+            leftIcon={button.leftIcon}
+            leftIconSize={16}
+            rightIcon={button.rightIcon}
+            rightIconSize={16}
+            allowFontScaling={false}
+            onPressHandler={steps[type]}
+          />
+        </View>
+      </Animated.View>
+      <JoinClubCorvanta
+        isVisible={isJoinSheetVisible}
+        onClose={() => setIsJoinSheetVisible(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: PRE_BOOKING_BLOCK_HEIGHT,
+  },
+  /** A point beyond the edge, so that no light gap shows there. */
+  block: {
+    position: 'absolute',
+    right: -1,
+    bottom: 0,
+    width: PRE_BOOKING_BLOCK_WIDTH,
+    height: PRE_BOOKING_BLOCK_HEIGHT,
+  },
+  spark: { position: 'absolute', right: 90, bottom: PRE_BOOKING_BLOCK_HEIGHT + 4 },
+  step: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: PRE_BOOKING_BLOCK_WIDTH,
+    height: PRE_BOOKING_BLOCK_HEIGHT,
+    justifyContent: 'center',
+    gap: spaceTokens.m,
+    paddingLeft: spaceTokens.xxl,
+    paddingRight: spaceTokens.m,
+  },
+});

@@ -1,0 +1,1 @@
+export { PreBooking } from './PreBooking';

@@ -1,0 +1,1 @@
+export { JoinClubCorvanta } from './JoinClubCorvanta';
