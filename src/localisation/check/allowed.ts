@@ -71,4 +71,10 @@ export const allowed: readonly Allowed[] = [
     what: 'lacks a non-breaking space',
     why: 'an ordinary space before the colon',
   },
+  {
+    markets: ['rw-en'],
+    keys: ['AFTERSALES_GENERAL_ERROR'],
+    what: 'begins and ends with',
+    why: 'one text serves all general errors, and others are joined to it',
+  },
 ];

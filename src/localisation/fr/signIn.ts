@@ -126,7 +126,7 @@ export const signIn: Translation<'signIn'> = {
   'forgotPasswordScreen.CTA.send': 'Envoyer',
   'forgotPasswordScreen.errors': { email: { enter: ENTER_EMAIL, invalid: INVALID_EMAIL } },
   'verifyPasswordReset.checkInbox':
-    'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-mail pour choisir un nouveau mot de passe. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.',
+    'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-mail pour choisir un nouveau mot de passe. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.',
   'verifyPasswordReset.loginAgain':
     'Revenez ensuite vous connecter avec votre nouveau mot de passe.',
   'verifyEmail.header': 'Confirmez votre adresse e-mail pour terminer votre inscription',
