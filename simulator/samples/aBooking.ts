@@ -28,7 +28,8 @@ export function aBooking({
     outbound: outbound.map(leg => seats.fillLeg(leg, OUTBOUND)),
     inbound: inbound.map(leg => seats.fillLeg(leg, INBOUND)),
   };
-  const confirmedTimestamp = new Date(Date.now() - days(20)).toISOString().replace(/\.\d+/, '');
+  const confirmedTimestamp =
+    wish.confirmedTimestamp ?? new Date(Date.now() - days(20)).toISOString().replace(/\.\d+/, '');
   const total = priceOf([...trains.outbound, ...trains.inbound], wish);
   const [lead] = passengers;
   return {

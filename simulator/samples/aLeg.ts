@@ -4,14 +4,14 @@ import type { Leg, Product } from '@/data/bookings/state';
 import { days, minutes } from './durations';
 import { readLocalClock } from './localClock';
 import { stationCalled } from './stations';
-import type { StationName } from './stations';
+import type { BookedStation, StationName } from './stations';
 
 /** What differs from an ordinary place. A booking fills in who sits on it. */
 type PlaceWish = Partial<Product>;
 
 type LegWish = Partial<Omit<Leg, 'origin' | 'destination' | 'products'>> & {
-  from?: StationName;
-  to?: StationName;
+  from?: StationName | BookedStation;
+  to?: StationName | BookedStation;
   /** Milliseconds from now; negative for a train that has left. */
   departsIn?: number;
   /** Minutes. */
@@ -31,8 +31,8 @@ export function aLeg({
   products = [{}],
   ...wish
 }: LegWish = {}): Leg {
-  const origin = stationCalled(from);
-  const destination = stationCalled(to);
+  const origin = typeof from === 'string' ? stationCalled(from) : from;
+  const destination = typeof to === 'string' ? stationCalled(to) : to;
   return {
     cancelled: false,
     origin,

@@ -5,8 +5,8 @@ import { givenUp } from '../bookings/places';
 import { aBooking } from './aBooking';
 import { aHotelStay } from './aHotelStay';
 import { aLeg } from './aLeg';
+import { aLocalTrain } from './aLocalTrain';
 import { days, hours, minutes, untilClock } from './durations';
-import type { StationName } from './stations';
 
 const standardOrbelle = { code: 'SP', name: 'Standard Orbelle' } as const;
 const businessOrbelle = { code: 'BP', name: 'Business Orbelle' } as const;
@@ -27,17 +27,6 @@ const withdrawn = (reference: string, exchangeOverrideReason: string) => () =>
         products: [{ exchangeOverrideReason, isCancelled: true, isRebookOFEActive: true }],
       }),
     ],
-  });
-
-/** Any train of the day between the main line and any station of the country. */
-const aLocalTrain = (stations: { from: StationName; to: StationName }, departsIn: number) =>
-  aLeg({
-    ...stations,
-    departsIn,
-    duration: 60,
-    serviceName: null,
-    serviceType: { code: 'SN', name: 'Belgian local trains' },
-    products: [{ priceWithCurrency: 6.6, code: 'ABS' }],
   });
 
 const anInsurance = {

@@ -1,4 +1,4 @@
-import type { Customer, Loyalty } from '@/data/customer/state';
+import type { Customer, Loyalty, ProfileSubscription } from '@/data/customer/state';
 import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 
 /** Every sample customer signs in with it. */
@@ -48,9 +48,33 @@ const aMembership = (tierCode: LoyaltyTierCode, digits: string): Loyalty => ({
   },
 });
 
-type Person = { firstName: string; lastName: string; number: string; loyalty?: Loyalty };
+/** A travel pass that has begun this year. */
+const aPass = (): ProfileSubscription => ({
+  bookingReference: 'VDPS19',
+  travelPassReference: 'VD-2209174',
+  startDate: `${new Date().getFullYear()}-01-01`,
+  endDate: `${new Date().getFullYear()}-12-31`,
+  status: 'ACTIVE',
+  code: 'VD_FP_12M',
+  price: 1290,
+  currency: 'GBP',
+});
 
-function aCustomer({ firstName, lastName, number, loyalty }: Person): Customer & { email: string } {
+type Person = {
+  firstName: string;
+  lastName: string;
+  number: string;
+  loyalty?: Loyalty;
+  subscriptions?: ProfileSubscription[];
+};
+
+function aCustomer({
+  firstName,
+  lastName,
+  number,
+  loyalty,
+  subscriptions = [],
+}: Person): Customer & { email: string } {
   const customerId = `C-10042${number}`;
   return {
     id: `customer-${number}`,
@@ -71,7 +95,7 @@ function aCustomer({ firstName, lastName, number, loyalty }: Person): Customer &
       roles: [],
       businessProfile: null,
       loyalty: loyalty ?? null,
-      subscriptions: [],
+      subscriptions,
       savedCards: [],
     },
   };
@@ -118,6 +142,13 @@ export const sampleCustomers = {
     number: '18',
     loyalty: aMembership('Tier5', '40118313'),
   }),
+  passHolder: aCustomer({
+    firstName: 'Marta',
+    lastName: 'Olsen',
+    number: '19',
+    loyalty: aMembership('Tier2', '40118321'),
+    subscriptions: [aPass()],
+  }),
 };
 
 export type SampleCustomerName = keyof typeof sampleCustomers;
@@ -132,6 +163,7 @@ const titles: Record<SampleCustomerName, string> = {
   outsideTheClub: 'Not in the club',
   loyaltyUnavailable: 'Points fail',
   twoHundredBookings: '200 bookings',
+  passHolder: 'With a travel pass',
 };
 
 /** For whoever wants to sign in by hand. */

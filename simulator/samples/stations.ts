@@ -26,9 +26,11 @@ export function findStation(uic: string, language: Language = 'en') {
   );
 }
 
+export type BookedStation = NonNullable<ReturnType<typeof findStation>>;
+
 export type StationName = keyof typeof STATION_UIC_CODES;
 
-export function stationCalled(name: StationName) {
+export function stationCalled(name: StationName): BookedStation {
   const station = findStation(String(STATION_UIC_CODES[name]));
   if (!station) throw new Error(`No train stops at ${name}`);
   return station;

@@ -25,7 +25,7 @@ const DEPARTURES = ['07:01', '09:31', '12:24', '15:31', '18:04'];
 const { anyBelgianStation, brussels } = STATION_UIC_CODES;
 
 /** With a ticket to any Belgian station the international train goes to Brussels. */
-const getMainStation = (uic: string): string =>
+export const getMainStation = (uic: string): string =>
   uic === String(anyBelgianStation) ? String(brussels) : uic;
 
 const find = (uic: string) =>

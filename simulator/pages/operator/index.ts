@@ -9,6 +9,7 @@ import type { Answer, Question } from '../../exchange';
 import type { Service } from '../../service';
 import { readCookie } from '../../webView/cookies';
 import type { World } from '../../world';
+import { answerShop } from '../shop';
 import { findArticle } from '../site';
 import { dashboard } from './dashboard';
 import { exchange } from './exchange';
@@ -20,7 +21,9 @@ import { writePage } from './template';
 /** What a sent form comes to. */
 export type FormAnswer = {
   problem?: string;
-  messages?: { type: PostMessageType; data: { pnr: string; surname?: string | null } }[];
+  messages?: { type: PostMessageType; data: Record<string, unknown> }[];
+  /** The page that follows. */
+  next?: string;
 };
 
 /** By what follows the booking's reference in the address. */
@@ -64,6 +67,8 @@ export const operatorPages: Service = (question, world) => {
   }
   const article = findArticle(question);
   if (article) return article;
+  const bought = answerShop(question, world);
+  if (bought) return bought;
   const [, reference, name = '', direction] = ADDRESS.exec(question.path) ?? [];
   const page = pages[name];
   if (!reference || !page) {

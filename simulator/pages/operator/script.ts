@@ -12,23 +12,48 @@ const own = window as unknown as AppWindow;
 const handedOver = document.querySelector('#auth-data');
 if (handedOver) handedOver.textContent = JSON.stringify(own._authData) ?? 'nothing';
 
-async function sendForm(form: HTMLFormElement): Promise<void> {
+/** The app decides where its web view goes, so a page moves on as by a press on a link. */
+function goTo(address: string): void {
+  const link = document.body.appendChild(document.createElement('a'));
+  link.href = address;
+  link.click();
+}
+
+async function sendForm(form: HTMLFormElement, submitter: HTMLElement | null): Promise<FormAnswer> {
   const body = new URLSearchParams(
-    [...new FormData(form)].map(([name, value]) => [
+    [...new FormData(form, submitter)].map(([name, value]) => [
       name,
       typeof value === 'string' ? value : value.name,
     ]),
   );
   const answer = await fetch(window.location.href, { method: 'POST', body });
-  const { problem, messages = [] } = (await answer.json()) as FormAnswer;
+  return (await answer.json()) as FormAnswer;
+}
+
+function showOutcome({ problem, messages = [], next }: FormAnswer): void {
   const notice = document.querySelector('output');
-  if (notice) notice.textContent = problem ?? 'Done.';
+  if (notice && !next) notice.textContent = problem ?? 'Done.';
   for (const message of messages) {
     own.ReactNativeWebView.postMessage(JSON.stringify(message));
   }
+  if (next) goTo(next);
 }
 
+let isSending = false;
+
+/** A second press before the answer sends nothing. */
 document.addEventListener('submit', event => {
   event.preventDefault();
-  if (event.target instanceof HTMLFormElement) void sendForm(event.target);
+  if (isSending || !(event.target instanceof HTMLFormElement)) return;
+  isSending = true;
+  sendForm(event.target, event.submitter)
+    .catch((): FormAnswer => ({ problem: 'No connection. Try again.' }))
+    .then(outcome => {
+      isSending = outcome.next !== undefined;
+      showOutcome(outcome);
+    });
 });
+
+for (const { dataset } of document.querySelectorAll<HTMLElement>('[data-message]')) {
+  own.ReactNativeWebView.postMessage(dataset.message ?? '');
+}

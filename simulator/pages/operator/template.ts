@@ -18,8 +18,9 @@ const style = new Html(`<style>
   label { display: block; margin: 12px 0 }
   .choice { display: flex; align-items: center; gap: 12px; min-height: 44px; margin: 0 }
   .choice input { width: 20px; height: 20px }
-  select { display: block; width: 100%; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid #8792a3; border-radius: 8px; background: #fff; font: inherit; color: inherit }
+  select, label:not(.choice) input { box-sizing: border-box; display: block; width: 100%; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid #8792a3; border-radius: 8px; background: #fff; font: inherit; color: inherit }
   button { width: 100%; min-height: 48px; margin-top: 8px; border: 0; border-radius: 8px; background: #ffc305; font: inherit; font-weight: 600; color: #000 }
+  button.quiet { border: 1px solid #8792a3; background: #fff; text-align: start; padding: 0 12px }
   output { display: block; min-height: 24px; margin-top: 12px }
   details { margin: 0 16px 24px; font-size: 13px; color: #56606f }
   summary { min-height: 44px; line-height: 44px }

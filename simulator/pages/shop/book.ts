@@ -1,0 +1,97 @@
+import { randomInt } from 'node:crypto';
+
+import type { Booking, BookingPassenger, Leg } from '@/data/bookings/state';
+import { getLocaleCurrency } from '@/localisation/markets';
+
+import { makeBookings } from '../../bookings';
+import { aBooking } from '../../samples/aBooking';
+import { aLeg } from '../../samples/aLeg';
+import { aLocalTrain } from '../../samples/aLocalTrain';
+import { hours } from '../../samples/durations';
+import { findStation } from '../../samples/stations';
+import { getMainStation } from '../../timetable';
+import type { Train } from '../../timetable';
+import type { World } from '../../world';
+import { getFare } from './orders';
+import type { Order } from './orders';
+import { travellerTypes } from './search';
+import type { Search } from './search';
+
+/** A train as the booking has it. A ticket to any Belgian station adds a local train. */
+export function toLeg(train: Train, origin: string, destination: string, search: Search): Leg {
+  const departsIn = train.departsAt - Date.now();
+  const [from, to] = [origin, destination].map(uic => findStation(getMainStation(uic)));
+  const localTrain =
+    getMainStation(destination) !== destination
+      ? aLocalTrain({ from: 'brussels', to: 'anyBelgianStation' }, departsIn + hours(3))
+      : aLocalTrain({ from: 'anyBelgianStation', to: 'brussels' }, departsIn - hours(2));
+  const isDirect = [origin, destination].every(uic => getMainStation(uic) === uic);
+  return aLeg({
+    from,
+    to,
+    departsIn,
+    duration: train.duration,
+    serviceName: train.serviceName,
+    // An infant sits on somebody's lap.
+    products: search.party
+      .filter(type => type !== 'infant')
+      .map(type => ({ priceWithCurrency: getFare(train, type, search) })),
+    addOnLeg: isDirect ? null : localTrain,
+  });
+}
+
+/** A journey by train needs no papers, unless the scenario wants them. */
+const papers = {
+  needless: {
+    travelDocumentsRequired: [{ required: false, travelDocumentType: 'IDENTIFICATION_DOCUMENT' }],
+    travelDocumentsCaptured: [],
+  },
+  owed: {
+    travelDocumentsRequired: [{ required: true, travelDocumentType: 'IDENTIFICATION_DOCUMENT' }],
+    travelDocumentsCaptured: [{ captured: false, travelDocumentType: 'IDENTIFICATION_DOCUMENT' }],
+  },
+} satisfies Record<string, Partial<BookingPassenger>>;
+
+/** Those with a place of their own; the infants travel with the first of them. */
+function getPassengers({ search, names, email }: Order, world: World): Partial<BookingPassenger>[] {
+  const { party, isWheelchair } = search;
+  const infants = names.filter((_, index) => party[index] === 'infant');
+  const documents = world.settings.scenario === 'details-owed' ? papers.owed : papers.needless;
+  return party
+    .filter(type => type !== 'infant')
+    .map((type, index) => ({
+      ...names[index],
+      ...documents,
+      type: travellerTypes[type].code,
+      email,
+      disabilityType: type === 'companion' ? 'COMP' : isWheelchair ? 'WC' : 'NH',
+      infant: infants[index] ?? null,
+    }));
+}
+
+const LETTERS = 'BCDFGHJKLMNPQRSTVWXYZ';
+
+const drawReference = () =>
+  Array.from({ length: 6 }, () => LETTERS[randomInt(LETTERS.length)]).join('');
+
+/** Makes the booking that every service then knows. An order that was paid for before stays as it is. */
+export function book(order: Order, world: World): string {
+  if (order.reference) return order.reference;
+  const { search, outbound, inbound, customer } = order;
+  const { origin, destination, market } = search;
+  const reference = drawReference();
+  const booking: Booking = aBooking({
+    reference,
+    locale: market,
+    currency: getLocaleCurrency(market),
+    confirmedTimestamp: world.now().toISOString(),
+    // The office adds it up later.
+    detailsCaptured: null,
+    passengers: getPassengers(order, world),
+    outbound: [toLeg(outbound, origin, destination, search)],
+    inbound: inbound ? [toLeg(inbound, destination, origin, search)] : [],
+  });
+  world.part(makeBookings).set(reference, { booking, owner: customer?.customerId ?? null });
+  order.reference = reference;
+  return reference;
+}

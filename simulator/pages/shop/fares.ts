@@ -1,0 +1,62 @@
+import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
+import { getDefaultOdPairs } from '@/stations/lookup';
+
+import type { Question } from '../../exchange';
+import { days } from '../../samples/durations';
+import { readLocalClock } from '../../samples/localClock';
+import { findStation } from '../../samples/stations';
+import { getFreeTrains } from '../../timetable';
+import type { World } from '../../world';
+import { html } from '../html';
+import type { Html } from '../html';
+import type { FormAnswer } from '../operator';
+import { formatPrice } from './orders';
+
+const DAYS_ON_SHOW = 30;
+
+/** The route that the address names, else the usual one of the market. */
+function readRoute(market: string, query: URLSearchParams) {
+  const usual = getDefaultOdPairs(market);
+  return {
+    origin: query.get('origin') ?? String(usual?.origin),
+    destination: query.get('destination') ?? String(usual?.destination),
+  };
+}
+
+const getDates = (world: World): string[] =>
+  Array.from(
+    { length: DAYS_ON_SHOW },
+    (_, index) => readLocalClock(world.now().getTime() + days(index), 'Europe/London').date,
+  );
+
+/** The cheapest train of each day on which there is one. */
+export function drawFares(market: string, { query }: Question, world: World): Html {
+  const route = readRoute(market, query);
+  const fares = getDates(world).flatMap(date => {
+    const prices = getFreeTrains({ ...route, date }, world).map(({ price }) => price);
+    return prices.length > 0 ? [{ date, price: Math.min(...prices) }] : [];
+  });
+  return html`<p>
+      ${findStation(route.origin)?.name ?? ''} to ${findStation(route.destination)?.name ?? ''}
+    </p>
+    <form>
+      <label>
+        Adults
+        <select name="adult">
+          ${[1, 2, 3, 4].map(count => html`<option>${count}</option>`)}
+        </select>
+      </label>
+      ${fares.map(
+        ({ date, price }) =>
+          html`<button class="quiet" name="outbound" value="${date}">
+            ${date}, from ${formatPrice(price, { market })}
+          </button>`,
+      )}
+    </form>`;
+}
+
+/** Every value goes to the app as a text. */
+export function searchFare(market: string, { query, body }: Question): FormAnswer {
+  const data = { ...readRoute(market, query), ...Object.fromEntries(new URLSearchParams(body)) };
+  return { messages: [{ type: POST_MESSAGE_TYPES.lffSearch, data }] };
+}

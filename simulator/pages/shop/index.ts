@@ -1,0 +1,60 @@
+import { json } from '../../exchange';
+import type { Answer, Question } from '../../exchange';
+import { findStation } from '../../samples/stations';
+import type { World } from '../../world';
+import type { FormAnswer } from '../operator';
+import { writePage } from '../operator/template';
+import { booked } from './booked';
+import { drawFares, searchFare } from './fares';
+import { makeOrders } from './orders';
+import type { Step } from './page';
+import { payment } from './payment';
+import { readSearch } from './search';
+import type { Search } from './search';
+import { chooseTrains, drawTrains } from './trains';
+import { travellers } from './travellers';
+
+/** What follows the choice of trains, by the end of the address. */
+const steps: Record<string, Step> = { travellers, payment, booked };
+
+const nameRoute = ({ origin, destination }: Search) =>
+  `${findStation(origin)?.name ?? ''} to ${findStation(destination)?.name ?? ''}`;
+
+function answerStep(question: Question, world: World): Answer | undefined {
+  const [, market, number = '', name = ''] =
+    /^(\w\w-\w\w)\/order\/(\d+)\/(\w+)$/.exec(question.path) ?? [];
+  const order = world.part(makeOrders).get(number);
+  const step = steps[name];
+  if (!order || !step) return undefined;
+
+  const address = (next: string) => `/${market}/order/${number}/${next}`;
+  const place = { order, address, world };
+  if (question.method === 'GET') {
+    const subtitle = nameRoute(order.search);
+    return writePage({ title: step.title, subtitle, body: step.draw(place) }, question);
+  }
+  const outcome = step.send?.(place, new URLSearchParams(question.body)) ?? 'Nothing to send here.';
+  return json((typeof outcome === 'string' ? { problem: outcome } : outcome) satisfies FormAnswer);
+}
+
+/** The operator's shop: from a search to a booking, and the fare finder before it. */
+export function answerShop(question: Question, world: World): Answer | undefined {
+  const [, market = '', page] =
+    /^(\w\w-\w\w)\/(search|find-lowest-fares)$/.exec(question.path) ?? [];
+  const isOpening = question.method === 'GET';
+  if (page === 'search') {
+    const search = readSearch(market, question.query);
+    if (!isOpening) return json(chooseTrains(search, question, world));
+    const subtitle = search && nameRoute(search);
+    return writePage(
+      { title: 'Choose your trains', subtitle, body: drawTrains(search, world) },
+      question,
+    );
+  }
+  if (page) {
+    if (!isOpening) return json(searchFare(market, question));
+    const body = drawFares(market, question, world);
+    return writePage({ title: 'Our lowest fares', body }, question);
+  }
+  return answerStep(question, world);
+}

@@ -1,0 +1,51 @@
+import { randomInt } from 'node:crypto';
+
+import type { Customer } from '@/data/customer/state';
+import { getLocaleCurrency } from '@/localisation/markets';
+
+import type { Train } from '../../timetable';
+import { travellerTypes } from './search';
+import type { Search, TravellerType } from './search';
+
+export type Name = { firstName: string; lastName: string };
+
+/** What a traveller has chosen so far. */
+export type Order = {
+  search: Search;
+  /** Who was signed in when the shop was opened. */
+  customer?: Customer;
+  outbound: Train;
+  inbound?: Train;
+  /** In the order of the party. */
+  names: Name[];
+  email: string;
+  /** Of the booking, once it is paid for. */
+  reference?: string;
+};
+
+/**
+ * By the numbers that stand in the shop's addresses. Private pages keep no cookie, and only the first
+ * one is told who is signed in.
+ */
+export const makeOrders = () => new Map<string, Order>();
+
+export function addOrder(orders: Map<string, Order>, order: Order): string {
+  const number = String(randomInt(100_000, 1_000_000));
+  orders.set(number, order);
+  return number;
+}
+
+export const getFare = ({ price }: Train, type: TravellerType, { usesPass }: Search): number =>
+  usesPass ? 0 : Math.round(price * travellerTypes[type].fare);
+
+export const getTotal = ({ search, outbound, inbound }: Order): number =>
+  [outbound, inbound]
+    .flatMap(train => (train ? search.party.map(type => getFare(train, type, search)) : []))
+    .reduce((sum, fare) => sum + fare, 0);
+
+export const formatPrice = (amount: number, { market }: Pick<Search, 'market'>): string =>
+  new Intl.NumberFormat('en-GB', {
+    style: 'currency',
+    currency: getLocaleCurrency(market),
+    minimumFractionDigits: 0,
+  }).format(amount);
