@@ -10,7 +10,7 @@ import type { World } from '../../world';
 import { html } from '../html';
 import type { Html } from '../html';
 import type { FormAnswer } from '../operator';
-import { formatPrice } from './orders';
+import { formatDay, formatPrice } from './texts';
 
 const DAYS_ON_SHOW = 30;
 
@@ -49,7 +49,7 @@ export function drawFares(market: string, { query }: Question, world: World): Ht
       ${fares.map(
         ({ date, price }) =>
           html`<button class="quiet" name="outbound" value="${date}">
-            ${date}, from ${formatPrice(price, { market })}
+            ${formatDay(date)}, from ${formatPrice(price, { market })}
           </button>`,
       )}
     </form>`;

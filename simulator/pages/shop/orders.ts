@@ -1,7 +1,6 @@
 import { randomInt } from 'node:crypto';
 
 import type { Customer } from '@/data/customer/state';
-import { getLocaleCurrency } from '@/localisation/markets';
 
 import type { Train } from '../../timetable';
 import { travellerTypes } from './search';
@@ -42,10 +41,3 @@ export const getTotal = ({ search, outbound, inbound }: Order): number =>
   [outbound, inbound]
     .flatMap(train => (train ? search.party.map(type => getFare(train, type, search)) : []))
     .reduce((sum, fare) => sum + fare, 0);
-
-export const formatPrice = (amount: number, { market }: Pick<Search, 'market'>): string =>
-  new Intl.NumberFormat('en-GB', {
-    style: 'currency',
-    currency: getLocaleCurrency(market),
-    minimumFractionDigits: 0,
-  }).format(amount);

@@ -1,7 +1,8 @@
 import { html } from '../html';
 import { book } from './book';
-import { formatPrice, getTotal } from './orders';
+import { getTotal } from './orders';
 import type { Step } from './page';
+import { formatPrice } from './texts';
 
 const REFUSED_CARD = '4000000000000002';
 

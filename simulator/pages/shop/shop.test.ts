@@ -90,7 +90,7 @@ test('without a free train the way leads back to the form', async () => {
 test('the fare finder begins a search for the chosen day at the price of the shop', async () => {
   const cheapest = Math.min(...getFreeTrains(trip, world).map(({ price }) => price));
   expect(await ask('GET', '/uk-en/find-lowest-fares')).toMatch(
-    new RegExp(`${DAY}, from £${cheapest}`),
+    new RegExp(`Fri 10 Jul, from £${cheapest}`),
   );
   expect(await send('/uk-en/find-lowest-fares', { adult: '2', outbound: DAY })).toEqual({
     messages: [

@@ -9,8 +9,9 @@ import { html } from '../html';
 import type { Html } from '../html';
 import type { FormAnswer } from '../operator';
 import { toLeg } from './book';
-import { addOrder, formatPrice, getFare, makeOrders } from './orders';
+import { addOrder, getFare, makeOrders } from './orders';
 import type { Search } from './search';
+import { formatDay, formatPrice } from './texts';
 
 type Way = 'outbound' | 'inbound';
 
@@ -44,7 +45,7 @@ const drawWay = (way: Way, search: Search, world: World): Html | string => {
   const trains = getTrains(trip, world);
   const first = trains.find(train => !train.isSoldOut);
   return html`<fieldset>
-    <legend>${titles[way]}, ${trip.date}</legend>
+    <legend>${titles[way]}, ${formatDay(trip.date)}</legend>
     ${trains.map(train => drawTrain(train, way, search, train === first))}
   </fieldset>`;
 };

@@ -1,0 +1,20 @@
+import { getLocaleCurrency } from '@/localisation/markets';
+
+import type { Search } from './search';
+
+export const formatPrice = (amount: number, { market }: Pick<Search, 'market'>): string =>
+  new Intl.NumberFormat('en-GB', {
+    style: 'currency',
+    currency: getLocaleCurrency(market),
+    minimumFractionDigits: 0,
+  }).format(amount);
+
+const day = new Intl.DateTimeFormat('en-GB', {
+  weekday: 'short',
+  day: 'numeric',
+  month: 'short',
+  timeZone: 'UTC',
+});
+
+/** "2026-07-10" reads "Fri 10 Jul". */
+export const formatDay = (date: string): string => day.format(Date.parse(date)).replace(',', '');
