@@ -46,7 +46,7 @@ document.addEventListener('submit', event => {
   event.preventDefault();
   if (isSending || !(event.target instanceof HTMLFormElement)) return;
   isSending = true;
-  sendForm(event.target, event.submitter)
+  void sendForm(event.target, event.submitter)
     .catch((): FormAnswer => ({ problem: 'No connection. Try again.' }))
     .then(outcome => {
       isSending = outcome.next !== undefined;
