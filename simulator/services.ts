@@ -1,6 +1,7 @@
 import { serveCustomerIdentity } from './customerIdentity';
 import { json } from './exchange';
 import { gateway } from './gateway';
+import { staticAssets } from './menus';
 import { rest } from './rest';
 import type { Service } from './service';
 import { findCustomer, userPool } from './userPool';
@@ -13,6 +14,7 @@ export const services: Record<string, Service> = {
   gateway,
   identity: serveCustomerIdentity(findCustomer),
   rest,
+  staticAssets,
   userPool,
 };
 

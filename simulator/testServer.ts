@@ -32,7 +32,9 @@ const send = (address: URL, init: RequestInit, cookie: string) =>
           resolve(
             new Response(body || null, {
               status: answer.statusCode,
-              headers: { 'Content-Type': answer.headers['content-type'] ?? '' },
+              headers: Object.entries(answer.headersDistinct).flatMap(([name, values = []]) =>
+                values.map((value): [string, string] => [name, value]),
+              ),
             }),
           ),
         fail,

@@ -1,3 +1,4 @@
+import { atAppServer } from './appServer';
 import { setting } from './setting';
 
 const site = { baseUrl: setting(BUILD_SETTINGS.DOTCOM_URL) };
@@ -21,3 +22,6 @@ export const BPA_PARTNER_HOST = setting(BUILD_SETTINGS.BPA_PARTNER_HOST);
 /** The sites of the magazine on board and of the partner who carries luggage. */
 export const MAGAZINE_URL = setting(BUILD_SETTINGS.MAGAZINE_URL);
 export const LUGGAGE_URL = setting(BUILD_SETTINGS.LUGGAGE_URL);
+
+/** Documents that the operator publishes for the app, such as the menus on board. */
+export const STATIC_ASSETS = atAppServer(BUILD_SETTINGS.WEBVIEW_STATIC_ASSETS);

@@ -12,6 +12,7 @@ import { setDefaultStations } from '@/core/store/slices/bookingMagnet/slice';
 import type { store as theStore } from '@/core/store/store';
 import { getUserAgent } from '@/data/clients';
 import { setIdentityUserAgent } from '@/data/identity';
+import { downloadAllMenus } from '@/data/menus/thunks';
 import { getLocale, setTranslationsLocale } from '@/localisation';
 import { atMost } from '@/platform/atMost';
 import { splash } from '@/platform/splash';
@@ -64,7 +65,7 @@ export async function startAfterRehydration(
   await attempt('user agent', async () => setIdentityUserAgent(await getUserAgent()));
 
   // What follows goes by the state at this moment, also after a wait.
-  const { app, launch, locale, user } = store.getState();
+  const { app, launch, locale, pdfs, user } = store.getState();
   const market = locale.locale;
   void attempt('push notifications', initialiseAirship);
   if (store.getState().connectionState.isConnected) void prepareFeatureFlags();
@@ -79,6 +80,7 @@ export async function startAfterRehydration(
     dispatch(setStationData(market));
     dispatch(setDefaultStations(market));
   });
+  if (!pdfs.onBoardMenu.menuEtags.en?.menu) void dispatch(downloadAllMenus({ lang: 'en' }));
   void attempt('tracking', initialiseTracking);
   void setAppInstanceIdAndSessionionId();
   if (launch.initial || !market) void attempt('market', () => chooseFirstMarket(store));

@@ -1,11 +1,8 @@
-import { randomUUID } from 'expo-crypto';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
-
-import { atAppServer } from '@/config/appServer';
 
 import type { Documents } from './contract';
 
-/** A development build asks an iPhone for its folder anew: its path changes with every update of the app. */
+/** Asked anew each time: an iPhone moves the app's folder with every update. */
 export const findDocument = (path: string) => new File(Paths.document, path);
 
 function readBeginning(file: File, length: number): string {
@@ -17,15 +14,18 @@ function readBeginning(file: File, length: number): string {
   }
 }
 
+let arrivals = 0;
+
 export const documents: Documents = {
   makeFolder: async path =>
     new Directory(Paths.document, path).create({ intermediates: true, idempotent: true }),
   exists: async path => findDocument(path).exists,
   download: async ({ address, headers, beginsWith }, path) => {
     // An Android phone leaves half a file behind when the network goes.
-    const arriving = new File(Paths.cache, randomUUID());
+    arrivals += 1;
+    const arriving = new File(Paths.cache, `arriving-${arrivals}`);
     try {
-      await File.downloadFileAsync(atAppServer(address), arriving, { headers });
+      await File.downloadFileAsync(address, arriving, { headers, idempotent: true });
       if (readBeginning(arriving, beginsWith.length) !== beginsWith) {
         throw new Error('The answer is another kind of document');
       }

@@ -7,4 +7,5 @@ export type PdfViewProps = {
   /** The document is missing or can't be read. */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };

@@ -27,7 +27,7 @@ async function openDocument(path: string) {
   return { pages, close: () => void document.destroy() };
 }
 
-export function PdfView({ path, onError, style }: PdfViewProps) {
+export function PdfView({ path, onError, ...view }: PdfViewProps) {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const reportError = useEffectEvent((error: unknown) => {
     console.log('A document could not be shown', error);
@@ -51,7 +51,7 @@ export function PdfView({ path, onError, style }: PdfViewProps) {
   }, [path]);
 
   return (
-    <ScrollView style={style}>
+    <ScrollView {...view}>
       {pages.map(page => (
         <Page key={page.pageNumber} page={page} />
       ))}

@@ -14,6 +14,7 @@ import {
 import { DateSelectorScreen } from './DateSelectorScreen';
 import { LFFScreen } from './LFFScreen';
 import { MYBScreen } from './MYBScreen';
+import { OnBoardMenuScreen } from './OnBoardMenuScreen';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
 import { StationSelectorScreen } from './StationSelectorScreen';
 
@@ -26,6 +27,7 @@ export const searchScreens: ScreenMakers = {
   LiveTrainTimesScreen: () => LiveTrainTimesScreen,
   LuggageScreen: () => LuggageScreen,
   MYBScreen: () => MYBScreen,
+  OnboardMenuScreen: () => OnBoardMenuScreen,
   PassengerSelectorScreen: () => PassengerSelectorScreen,
   PrivacyPolicyScreen: () => PrivacyPolicyScreen,
   StationSelectorScreen: () => StationSelectorScreen,

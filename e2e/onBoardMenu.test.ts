@@ -1,0 +1,34 @@
+import { openScreen, trackingAnswered, untilSaved } from './steps';
+import { test, Traveller } from './traveller';
+
+/** A card is a picture whose spoken name is all that stands on it. */
+const seeCard = async ({ page }: Traveller, tab: string, dish: string) => {
+  await page.getByRole('tab', { name: tab }).click();
+  await page.getByRole('img', { name: dish }).first().waitFor();
+};
+
+test('the menus on board open without a network, in French as soon as French ones are there', async t => {
+  const traveller = await Traveller.arrive(t, {
+    address: { region: 'FR', language: 'fr' },
+    world: trackingAnswered,
+  });
+  const { page } = traveller;
+  await traveller.press('button', 'OK');
+  const fetched = 'GET /corvanta_cafe_menu/fr/drinks.pdf';
+  await untilSaved(traveller, 'pdfs', 'directoriesCreated":true');
+  await traveller.changeWorld({ faults: [{ kind: 'hold', operation: fetched }] });
+
+  await openScreen(traveller, 'OnboardMenuScreen');
+  await seeCard(traveller, 'Boissons', 'Flat white');
+  await traveller.findHeldAnswer(fetched);
+  await traveller.letGoAnswers();
+  await seeCard(traveller, 'Boissons', 'Café crème');
+
+  await untilSaved(traveller, 'pdfs', '"fr":{');
+  await traveller.changeWorld({ offline: true });
+  await page.reload();
+  await openScreen(traveller, 'OnboardMenuScreen');
+  await seeCard(traveller, 'Boissons', 'Café crème');
+  await seeCard(traveller, 'Repas', 'Croissant au beurre');
+  await seeCard(traveller, 'Formules', 'Déjeuner solo');
+});

@@ -1,0 +1,13 @@
+import { i18n } from '@/localisation';
+import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
+
+/** Nothing is on the phone, and nothing came. */
+export const MenusMissing = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <CorvantaError
+    pictogram="downloadDark"
+    title={i18n.t('common.offline.title')}
+    body={i18n.t('common.offline.msg')}
+    ctaLabel={i18n.t('common.tryAgain')}
+    onPress={onTryAgain}
+  />
+);

@@ -1,0 +1,40 @@
+import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
+import { TabView } from '@/components/shared/TabView';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { useAppSelector } from '@/core/store/hooks';
+import type { MenuLanguage, MenuType } from '@/data/menus/state';
+import { getLocaleLanguage, i18n } from '@/localisation';
+
+import { MenuDocument } from './MenuDocument';
+import { MenusMissing } from './MenusMissing';
+import { useLatestMenus } from './useLatestMenus';
+
+const TABS: readonly MenuType[] = ['drinks', 'menu', 'deals'];
+
+/** The café's cards, also where there is no network: in the traveller's language as soon as they are there. */
+export function OnBoardMenuScreen() {
+  const market = useAppSelector(state => state.locale.locale);
+  const { menuEtags } = useAppSelector(state => state.pdfs.onBoardMenu);
+  const language = (getLocaleLanguage(market) ?? 'en') as MenuLanguage;
+  const { hasFailed, tryAgain } = useLatestMenus(language);
+
+  const lang = menuEtags[language] ? language : 'en';
+  const etags = menuEtags[lang];
+  if (!etags) return hasFailed ? <MenusMissing onTryAgain={tryAgain} /> : <CorvantaLoader />;
+
+  return (
+    <TabView
+      initialIndex={0}
+      routes={TABS.map(type => ({
+        key: type,
+        title: i18n.t(`onboardMenu.label.${type}`),
+        // A newer card is opened in place of the one that it replaces.
+        component: <MenuDocument key={`${lang} ${etags[type]}`} lang={lang} type={type} />,
+      }))}
+    />
+  );
+}
+
+OnBoardMenuScreen.options = (): ScreenOptions => ({
+  topBar: { title: { text: i18n.t('onboardMenu.label.foodOnBoard') } },
+});

@@ -1,0 +1,1 @@
+export { OnBoardMenuScreen } from './OnBoardMenuScreen';
