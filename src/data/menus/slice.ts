@@ -4,7 +4,7 @@ import { menuCheck, menuDownload } from './actions';
 import { initialPdfs } from './state';
 
 /** Changed only by the outcomes of the menu downloads. */
-export const pdfsSlice = createSlice({
+const pdfsSlice = createSlice({
   name: 'pdfs',
   initialState: initialPdfs,
   reducers: {},
