@@ -12,12 +12,36 @@ import { drawValley } from './destinations/valley';
 
 type PlaceName = keyof typeof places;
 
-/** Behind the title of a booking; the top third is calm, since title and status bar stand there. */
-const hero: Format = { width: 390, height: 281, middle: 156, horizon: 206, scale: 0.47 };
+/**
+ * Behind a booking: the top third is calm for title and status bar. On the booking's card the place's
+ * name stands over the houses, so the train waits on the left of it.
+ */
+const hero: Format = {
+  width: 390,
+  height: 281,
+  middle: 150,
+  horizon: 190,
+  scale: 0.43,
+  trainNose: -60,
+};
 /** The home tab before a booking: calm sky for bar and reward, dark water for the place's name. */
-const slide: Format = { width: 390, height: 591, middle: 195, horizon: 372, scale: 1 };
+const slide: Format = {
+  width: 390,
+  height: 591,
+  middle: 195,
+  horizon: 372,
+  scale: 1,
+  trainNose: 104,
+};
 /** The home tab on arrival: a block with the greeting covers the lower third. */
-const arrival: Format = { width: 390, height: 442, middle: 195, horizon: 296, scale: 0.92 };
+const arrival: Format = {
+  width: 390,
+  height: 442,
+  middle: 195,
+  horizon: 296,
+  scale: 0.92,
+  trainNose: 104,
+};
 
 const heroes: Record<string, PlaceName> = {
   'aachen.png': 'aachen',

@@ -1,4 +1,4 @@
-import { area, box, chance, disc, line, many } from './shapes';
+import { area, at, box, chance, disc, INK, LAMP, line, many } from './shapes';
 import { EDGE } from './town';
 
 /** From the top of the sky down to the horizon, and the light of its sun or moon. */
@@ -28,38 +28,32 @@ export type Format = {
   middle: number;
   horizon: number;
   scale: number;
+  /** How far the train has come, seen from the landmark. */
+  trainNose: number;
 };
 
 /** The viaduct stands this far above the water. */
 const PIER = 20;
 
-/** Where the train ends on the right; it leaves the picture on the left. */
-const nose = 104;
-
+/** Its nose stands at 0; the rest is long enough to leave any picture on the left. */
 export const train =
   many(9, car => {
-    const x = nose - 30 - (car + 1) * 58;
+    const x = -30 - (car + 1) * 58;
     return (
       box(x, 2, 57.2, 12, '#F4F7FF') +
       box(x, 2, 57.2, 2.6, '#106DFF') +
       box(x, 13, 57.2, 1, '#FFFFFF') +
-      many(8, pane => box(x + 4 + pane * 6.4, 7.4, 4.4, 3.4, '#FFD878'))
+      many(8, pane => box(x + 4 + pane * 6.4, 7.4, 4.4, 3.4, LAMP))
     );
   }) +
-  area(
-    `M${nose - 30.5} 2V14C${nose - 14} 14 ${nose - 3} 8 ${nose} 3.4Q${nose + 0.6} 2 ${nose - 1.4} 2Z`,
-    '#F4F7FF',
-  ) +
-  area(`M${nose - 30.5} 2V4.6H${nose - 0.7}Q${nose + 0.6} 2 ${nose - 1.4} 2Z`, '#106DFF') +
-  area(
-    `M${nose - 15} 12.2C${nose - 10} 10.8 ${nose - 7} 9 ${nose - 5} 7.4H${nose - 12}Z`,
-    '#0A1F56',
-  ) +
-  many(2, pane => box(nose - 28 + pane * 6.4, 7.4, 4.4, 3.4, '#FFD878'));
+  area('M-30.5 2V14C-14 14 -3 8 0 3.4Q0.6 2 -1.4 2Z', '#F4F7FF') +
+  area('M-30.5 2V4.6H-0.7Q0.6 2 -1.4 2Z', '#106DFF') +
+  area('M-15 12.2C-10 10.8 -7 9 -5 7.4H-12Z', INK) +
+  many(2, pane => box(-28 + pane * 6.4, 7.4, 4.4, 3.4, LAMP));
 
 const viaduct =
   `<path fill="#0D2460" fill-rule="evenodd" d="M${-EDGE} ${-PIER}V0H${EDGE}V${-PIER}Z${many(
-    40,
+    45,
     index => `M${index * 25 - EDGE + 2.5} ${-PIER}v6a10 9 0 0 0 20 0v-6Z`,
   )}"/>` +
   box(-EDGE, -1, 2 * EDGE, 2.4, '#2F4FA6') +
@@ -102,7 +96,10 @@ const ripples = (colour: string, depth: number) =>
   });
 
 /** Sky, place and railway, and all of it once more in the water, which is dark enough for a title. */
-export function drawScene(place: Place, { width, height, middle, horizon, scale }: Format): string {
+export function drawScene(
+  place: Place,
+  { width, height, middle, horizon, scale, trainNose }: Format,
+): string {
   const { colours, light } = skies[place.sky];
   const [x, y] = place.light ?? [92, 74];
   const stops = colours
@@ -122,7 +119,7 @@ export function drawScene(place: Place, { width, height, middle, horizon, scale 
 <g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})">
 ${place.sky === 'night' ? stars : clouds}
 ${disc(x, y, 74, `${light}22`)}${disc(x, y, 54, `${light}33`)}${disc(x, y, 34, light)}
-<g id="place"><g opacity=".5">${place.behind}</g>${place.landmark}${viaduct}${train}</g>
+<g id="place"><g opacity=".5">${place.behind}</g>${place.landmark}${viaduct}${at(trainNose, 0, train)}</g>
 </g>
 <rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#water)"/>
 <g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})">

@@ -15,7 +15,7 @@ import {
 } from './shapes';
 
 /** How far a place reaches to both sides of its middle; the widest picture shows no more. */
-export const EDGE = 500;
+export const EDGE = 560;
 
 const WALLS: Material[] = [
   { lit: '#B98AC9', plain: '#8A62AE', shade: '#5B4292' },
@@ -120,14 +120,14 @@ export function hills(heights: number[], colour: string): string {
 
 /** The plain outline of a town far behind. */
 export const skyline = (high: number, colour: string): string =>
-  many(42, index =>
+  many(47, index =>
     box(index * 24 - EDGE, 0, 24.5, high * (0.5 + chance(index * 1.3) * 0.6), colour),
   );
 
 /** Water in front of a town, as high as a boat lies in it. */
 export const harbour: string =
   box(-EDGE, 0, 2 * EDGE, 16, '#2E6BD8') +
-  many(40, index => line(`M${index * 25 - EDGE} ${4 + (index % 3) * 4}h9`, '#8FB0F5', 1));
+  many(45, index => line(`M${index * 25 - EDGE} ${4 + (index % 3) * 4}h9`, '#8FB0F5', 1));
 
 /** Slim trees of the south. */
 export const cypress = (x: number, y: number, high: number, { lit, plain } = leaf): string =>

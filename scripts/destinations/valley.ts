@@ -1,5 +1,5 @@
 import { stars, train } from './scene';
-import { box, disc, many, type Material } from './shapes';
+import { at, box, disc, many, type Material } from './shapes';
 import { EDGE, hills, pines } from './town';
 
 const width = 390;
@@ -66,10 +66,10 @@ const timesOfDay = {
 /** Tall arches from one side of the valley to the other. */
 const viaduct = ({ plain, lit }: TimeOfDay['viaduct']) =>
   `<path fill="${plain}" fill-rule="evenodd" d="M${-EDGE} -90V0H${EDGE}V-90Z${many(
-    34,
+    38,
     index => `M${index * 30 - EDGE + 3} -91V-16a12 11 0 0 0 24 0V-91Z`,
   )}"/>` +
-  many(34, index => box(index * 30 - EDGE + 1, -90, 1.6, 78, lit)) +
+  many(38, index => box(index * 30 - EDGE + 1, -90, 1.6, 78, lit)) +
   box(-EDGE, -1.5, 2 * EDGE, 2.6, lit);
 
 /**
@@ -101,7 +101,7 @@ ${hasStars ? `<g transform="translate(0 -60)">${stars}</g>` : ''}
 ${disc(light.x, light.y, 58, `${light.colour}22`)}${disc(light.x, light.y, 42, `${light.colour}44`)}${disc(light.x, light.y, 25, light.colour)}
 <g transform="translate(0 -20)">${hills([70, 46, 84, 50, 62, 40, 74, 52, 90], land[0])}${hills([30, 52, 34, 60, 30, 26, 48, 66, 40], land[1])}${box(-EDGE, -120, 2 * EDGE, 121, land[1])}</g>
 <g transform="translate(0 -130)">${hills([124, 112, 96, 116, 108, 92, 112, 128, 120], land[2])}</g>
-${viaduct(bridge)}${train}
+${viaduct(bridge)}${at(104, 0, train)}
 <g transform="translate(0 -74)">${pines(-EDGE, -110, 40, trees)}${pines(130, EDGE, 40, trees)}</g>
 <g transform="translate(0 -130)">${hills([104, 116, 86, 64, 40, 52, 80, 112, 96], land[3])}</g>
 </g>

@@ -17,7 +17,7 @@ import {
   wall,
   white,
 } from '../shapes';
-import { bushes, hills, skyline, street, trees } from '../town';
+import { bushes, EDGE, hills, skyline, street, trees } from '../town';
 
 const ball = (x: number, y: number, radius: number) =>
   disc(x, y, radius, '#8FA2DE') +
@@ -147,8 +147,8 @@ export const belgium = {
     sky: 'evening',
     behind: skyline(40, '#7C6CC4'),
     landmark:
-      street(-500, -110, 34, ['flat', 'bell', 'steps']) +
-      street(116, 500, 34, ['steps', 'flat', 'bell']) +
+      street(-EDGE, -110, 34, ['flat', 'bell', 'steps']) +
+      street(116, EDGE, 34, ['steps', 'flat', 'bell']) +
       atomium() +
       trees(-118, -20, 22) +
       trees(26, 124, 22),
@@ -160,8 +160,8 @@ export const belgium = {
     behind: skyline(44, '#7C6CC4'),
     landmark:
       antwerpCathedral +
-      street(-500, -70, 50, ['steps', 'bell', 'steps']) +
-      street(88, 500, 50, ['steps', 'steps', 'bell']),
+      street(-EDGE, -70, 50, ['steps', 'bell', 'steps']) +
+      street(88, EDGE, 50, ['steps', 'steps', 'bell']),
   },
   liege: {
     sky: 'morning',
@@ -169,8 +169,8 @@ export const belgium = {
     behind: hills([70, 110, 130, 100, 128, 96, 80], '#6F8FE0'),
     landmark:
       hills([60, 84, 92, 60, 96, 80, 50], '#3B77A8') +
-      street(-500, -150, 36, ['pitched', 'flat']) +
-      street(150, 500, 36, ['pitched', 'flat']) +
+      street(-EDGE, -150, 36, ['pitched', 'flat']) +
+      street(150, EDGE, 36, ['pitched', 'flat']) +
       guillemins() +
       bushes(-190, -150, 10) +
       bushes(156, 196, 10),
@@ -179,8 +179,8 @@ export const belgium = {
     sky: 'evening',
     behind: skyline(34, '#7C6CC4'),
     landmark:
-      street(-500, -64, 48, ['steps', 'steps', 'bell']) +
-      street(64, 500, 48, ['steps', 'bell', 'steps']) +
+      street(-EDGE, -64, 48, ['steps', 'steps', 'bell']) +
+      street(64, EDGE, 48, ['steps', 'bell', 'steps']) +
       brugesBelfry,
   },
 } satisfies Record<string, Place>;

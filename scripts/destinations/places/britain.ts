@@ -17,7 +17,7 @@ import {
   wall,
   white,
 } from '../shapes';
-import { bushes, hills, skyline, street, tree, trees } from '../town';
+import { bushes, EDGE, hills, skyline, street, tree, trees } from '../town';
 
 const pinnacle = (x: number, y: number, high: number) =>
   tower(x, `1.8,${y} 1.8,${y + high * 0.5} 0,${y + high}`, sand);
@@ -76,7 +76,7 @@ export const britain = {
       at(-134, 0, parliament) +
       at(-40, 0, bigBen) +
       trees(0, 60, 26) +
-      street(190, 500, 40, ['flat', 'pitched'], 34) +
+      street(190, EDGE, 40, ['flat', 'pitched'], 34) +
       trees(60, 200, 20),
     attraction: londonEye(38, 66, 50) + at(-50, 0, bigBen, 0.96),
   },
@@ -97,6 +97,6 @@ export const britain = {
       street(-190, -72, 22, ['pitched'], 30) +
       street(86, 190, 22, ['pitched'], 30) +
       many(7, index => tree(index * 74 - 240, 34 + (index % 3) * 8)) +
-      bushes(-500, 500, 9),
+      bushes(-EDGE, EDGE, 9),
   },
 } satisfies Record<string, Place>;

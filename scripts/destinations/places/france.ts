@@ -29,6 +29,7 @@ import {
 } from '../shapes';
 import {
   bushes,
+  EDGE,
   cypress,
   harbour,
   hills,
@@ -465,8 +466,8 @@ export const france = {
     sky: 'evening',
     behind: skyline(46, '#7C6CC4'),
     landmark:
-      street(-500, -62, 52, ['mansard']) +
-      street(62, 500, 52, ['mansard']) +
+      street(-EDGE, -62, 52, ['mansard']) +
+      street(62, EDGE, 52, ['mansard']) +
       eiffelTower() +
       trees(-70, -34, 24) +
       trees(40, 74, 24),
@@ -476,14 +477,14 @@ export const france = {
     sky: 'morning',
     light: [118, 158],
     behind: shape(
-      '-500,0 -500,70 -420,130 -360,90 -280,150 -220,96 -150,128 -80,70 120,60 190,132 240,92 320,154 400,96 500,140 500,0',
+      '-560,0 -560,70 -420,130 -360,90 -280,150 -220,96 -150,128 -80,70 120,60 190,132 240,92 320,154 400,96 560,140 560,0',
       '#6F8FE0',
     ),
     landmark:
       summit +
       hills([30, 22, 34, 20, 12, 22, 36, 24, 34], leaf.plain) +
-      pines(-500, -70, 46) +
-      pines(110, 500, 46) +
+      pines(-EDGE, -70, 46) +
+      pines(110, EDGE, 46) +
       chalet(-58, 1) +
       chalet(24, 1.2) +
       pine(4, 0, 40) +
@@ -496,7 +497,7 @@ export const france = {
     landmark:
       victoire +
       hills([34, 46, 38, 42, 40, 38, 44, 50, 36], leaf.plain) +
-      box(-500, -2, 1000, 42, '#6E44B4') +
+      box(-EDGE, -2, 2 * EDGE, 42, '#6E44B4') +
       lavender +
       at(-44, 8, farmhouse) +
       many(6, index => cypress(-176 + index * 17, 36, 48 + ((index * 13) % 26))) +
@@ -511,8 +512,8 @@ export const france = {
     landmark:
       hills([0, 0, 8, 30, 34, 16, 0, 0], leaf.plain) +
       palace +
-      street(-500, -116, 30, ['southern']) +
-      street(112, 500, 30, ['southern']) +
+      street(-EDGE, -116, 30, ['southern']) +
+      street(112, EDGE, 30, ['southern']) +
       bushes(-120, 130, 12) +
       harbour +
       brokenBridge,
@@ -525,8 +526,8 @@ export const france = {
     landmark:
       limestone +
       notreDameDeLaGarde +
-      street(-500, -100, 38, ['southern', 'flat']) +
-      street(96, 500, 38, ['southern', 'flat']) +
+      street(-EDGE, -100, 38, ['southern', 'flat']) +
+      street(96, EDGE, 38, ['southern', 'flat']) +
       harbour +
       oldPort,
     attraction: at(0, -112, notreDameDeLaGarde, 1.4),
@@ -535,13 +536,13 @@ export const france = {
     sky: 'morning',
     light: [116, 142],
     behind: shape(
-      '-500,0 -500,60 -300,72 60,66 100,92 240,98 300,84 420,102 500,90 500,0',
+      '-560,0 -560,60 -300,72 60,66 100,92 240,98 300,84 420,102 560,90 560,0',
       '#6F8FE0',
     ),
     landmark:
       crussol +
-      trees(-500, -60, 38) +
-      trees(64, 500, 42) +
+      trees(-EDGE, -60, 38) +
+      trees(64, EDGE, 42) +
       bandstand +
       bushes(-120, -52, 10) +
       bushes(56, 120, 10),
@@ -551,7 +552,7 @@ export const france = {
     light: [152, 92],
     behind: hills([24, 36, 28, 44, 34, 40, 26], '#5566C0'),
     landmark:
-      trees(-500, -100, 34) + trees(104, 500, 34) + fireworks + castle + bushes(-110, 110, 9),
+      trees(-EDGE, -100, 34) + trees(104, EDGE, 34) + fireworks + castle + bushes(-110, 110, 9),
     attraction: at(0, 0, castle, 0.9),
   },
   lille: {
@@ -559,10 +560,10 @@ export const france = {
     light: [112, 130],
     behind: skyline(40, '#6F8FE0'),
     landmark:
-      street(-500, -150, 50, ['bell', 'steps']) +
+      street(-EDGE, -150, 50, ['bell', 'steps']) +
       at(16, 0, oldExchange) +
       at(18, 0, lilleBelfry) +
-      street(36, 500, 56, ['bell', 'steps', 'bell']),
+      street(36, EDGE, 56, ['bell', 'steps', 'bell']),
   },
   lyon: {
     sky: 'evening',
@@ -571,7 +572,7 @@ export const france = {
     landmark:
       fourviereHill +
       fourviere +
-      street(-500, 500, 50, ['southern', 'southern', 'flat'], 24) +
+      street(-EDGE, EDGE, 50, ['southern', 'southern', 'flat'], 24) +
       trees(-190, 190, 17),
     attraction:
       dome(0, 0, 100, 52, leaf.plain) +
@@ -583,15 +584,18 @@ export const france = {
     light: [104, 132],
     behind: skyline(50, '#7C6CC4'),
     landmark:
-      street(-500, -190, 50, ['mansard']) + street(190, 500, 50, ['mansard']) + peyBerland + bourse,
+      street(-EDGE, -190, 50, ['mansard']) +
+      street(190, EDGE, 50, ['mansard']) +
+      peyBerland +
+      bourse,
   },
   strasbourg: {
     sky: 'evening',
     light: [122, 140],
     behind: hills([30, 50, 36, 56, 44, 52, 34], '#7C6CC4'),
     landmark:
-      street(-500, -170, 40, ['pitched']) +
-      street(170, 500, 40, ['pitched']) +
+      street(-EDGE, -170, 40, ['pitched']) +
+      street(170, EDGE, 40, ['pitched']) +
       strasbourgCathedral +
       halfTimbered(-176, 42, 54) +
       halfTimbered(-130, 36, 73, sand) +
@@ -609,8 +613,8 @@ export const france = {
       roundTerminal +
       box(-500, 14, 390, 12, white.shade) +
       many(26, index => box(-496 + index * 15, 16, 9, 6, LAMP)) +
-      box(104, 14, 400, 12, white.shade) +
-      many(26, index => box(112 + index * 15, 16, 9, 6, LAMP)) +
+      box(104, 14, 460, 12, white.shade) +
+      many(30, index => box(112 + index * 15, 16, 9, 6, LAMP)) +
       plane(-44, 158, 1.1),
   },
   anyFrance: {
@@ -621,7 +625,7 @@ export const france = {
       village +
       many(9, index => cypress(-250 + index * 22, 6, 44 + ((index * 13) % 24))) +
       many(7, index => tree(150 + index * 34, 36 + ((index * 7) % 12))) +
-      bushes(-500, 500, 9),
+      bushes(-EDGE, EDGE, 9),
   },
   smallStation: {
     sky: 'evening',
@@ -629,8 +633,8 @@ export const france = {
     behind: hills([50, 84, 60, 96, 70, 90, 56], '#7C6CC4'),
     landmark:
       hills([30, 46, 34, 52, 40, 48, 30], '#4F4FA8') +
-      trees(-500, -110, 46) +
-      trees(130, 500, 40) +
+      trees(-EDGE, -110, 46) +
+      trees(130, EDGE, 40) +
       wall(-70, 0, 116, 62, sand) +
       many(4, index => arch(-54 + index * 28, 12, 14, 26, LAMP)) +
       many(4, index => box(-58 + index * 28, 44, 8, 11, LAMP)) +
@@ -656,7 +660,7 @@ export const france = {
             disc(x + 8, 58, 3, LAMP),
         )
         .join('') +
-      bushes(-500, -134, 10) +
-      bushes(112, 500, 10),
+      bushes(-EDGE, -134, 10) +
+      bushes(112, EDGE, 10),
   },
 } satisfies Record<string, Place>;

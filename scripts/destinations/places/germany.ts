@@ -25,7 +25,7 @@ import {
   white,
   windows,
 } from '../shapes';
-import { bushes, hills, plane, skyline, street, trees } from '../town';
+import { bushes, EDGE, hills, plane, skyline, street, trees } from '../town';
 import { controlTower, terminal } from './netherlands';
 
 const cologneSpire = (x: number) =>
@@ -205,8 +205,8 @@ export const germany = {
     light: [126, 150],
     behind: hills([40, 66, 48, 74, 52, 64, 44], '#7C6CC4'),
     landmark:
-      street(-500, -78, 42, ['pitched', 'steps', 'pitched']) +
-      street(112, 500, 42, ['pitched', 'pitched', 'steps']) +
+      street(-EDGE, -78, 42, ['pitched', 'steps', 'pitched']) +
+      street(112, EDGE, 42, ['pitched', 'pitched', 'steps']) +
       aachenCathedral +
       trees(-110, -78, 22),
   },
@@ -215,7 +215,7 @@ export const germany = {
     light: [112, 96],
     behind: skyline(46, '#7C6CC4'),
     landmark:
-      street(-500, -92, 42, ['pitched', 'steps', 'pitched']) +
+      street(-EDGE, -92, 42, ['pitched', 'steps', 'pitched']) +
       hohenzollernBridge +
       wall(-2, 0, 74, 76, stone) +
       arcade(14, 14, 5, 12, 6, 48) +
@@ -232,16 +232,16 @@ export const germany = {
       ) +
       cologneSpire(-76) +
       cologneSpire(-14) +
-      bushes(-500, -94, 9),
+      bushes(-EDGE, -94, 9),
   },
   dortmund: {
     sky: 'night',
     light: [112, 150],
     behind: skyline(54, '#5566C0'),
     landmark:
-      street(-500, -64, 38, ['flat', 'pitched', 'flat']) +
+      street(-EDGE, -64, 38, ['flat', 'pitched', 'flat']) +
       stadium(70) +
-      street(230, 500, 38, ['flat', 'pitched']) +
+      street(230, EDGE, 38, ['flat', 'pitched']) +
       dortmundTower +
       trees(-74, -44, 24) +
       trees(50, 72, 22),
@@ -251,8 +251,8 @@ export const germany = {
     light: [134, 112],
     behind: skyline(50, '#5566C0'),
     landmark:
-      street(-500, -120, 32, ['flat', 'pitched']) +
-      street(140, 500, 32, ['flat', 'pitched']) +
+      street(-EDGE, -120, 32, ['flat', 'pitched']) +
+      street(140, EDGE, 32, ['flat', 'pitched']) +
       blastFurnace +
       bushes(-130, 130, 10),
   },
@@ -261,8 +261,8 @@ export const germany = {
     light: [112, 132],
     behind: skyline(48, '#7C6CC4'),
     landmark:
-      street(-500, -152, 44, ['flat', 'pitched']) +
-      street(134, 500, 44, ['flat', 'pitched']) +
+      street(-EDGE, -152, 44, ['flat', 'pitched']) +
+      street(134, EDGE, 44, ['flat', 'pitched']) +
       rhineTower +
       swayingHouses +
       bushes(-60, 40, 8),
@@ -275,9 +275,8 @@ export const germany = {
       terminal(-500, -40, 44) +
       many(9, index => area(`M${-500 + index * 51} 50q25 22 50 0Z`, slate.lit)) +
       controlTower(0, 132) +
-      terminal(44, 500, 36) +
+      terminal(44, EDGE, 36) +
       plane(-104, 150, 1.1) +
-      box(-500, 62, 0, 0, LAMP) +
       bushes(-40, 44, 8),
   },
   essen: {
@@ -285,8 +284,8 @@ export const germany = {
     light: [112, 112],
     behind: skyline(44, '#7C6CC4'),
     landmark:
-      trees(-500, -160, 30) +
-      trees(176, 500, 30) +
+      trees(-EDGE, -160, 30) +
+      trees(176, EDGE, 30) +
       windingTower +
       tower(126, '5,50 4,112 5.5,113 5.5,118', brick) +
       bushes(-170, -40, 9),

@@ -23,7 +23,7 @@ import {
   windows,
   type Material,
 } from '../shapes';
-import { hills, plane, skyline, street, trees } from '../town';
+import { EDGE, hills, plane, skyline, street, trees } from '../town';
 
 type Gable = 'steps' | 'neck' | 'bell';
 
@@ -115,9 +115,9 @@ const windmill = (x: number, size: number) => {
 };
 
 const tulips = many(5, row =>
-  many(84, index =>
+  many(96, index =>
     disc(
-      index * 12 - 500 + row * 5,
+      index * 12 - EDGE + row * 5,
       20 - row * 4,
       2.6,
       ['#FF8CDF', '#FFC305', '#F0323B', '#FFFFFF', '#F79DB0'][row] ?? LAMP,
@@ -176,8 +176,8 @@ export const netherlands = {
     behind: skyline(50, '#7C6CC4'),
     landmark:
       at(-22, 0, westerTower) +
-      street(-500, -196, 68, ['bell', 'steps'], 34) +
-      street(196, 500, 68, ['steps', 'bell'], 34) +
+      street(-EDGE, -196, 68, ['bell', 'steps'], 34) +
+      street(196, EDGE, 68, ['steps', 'bell'], 34) +
       canalHouse(-197, 40, 78, rose, 'bell') +
       canalHouse(-157, 38, 92, slate, 'neck') +
       canalHouse(-119, 42, 76, sand, 'steps') +
@@ -211,7 +211,7 @@ export const netherlands = {
       block(-170, 34, 62, slate) +
       block(-210, 34, 84, brick) +
       block(-300, 44, 70, slate) +
-      erasmusBridge(-500, 500),
+      erasmusBridge(-EDGE, EDGE),
     attraction: block(40, 30, 104, slate) + block(66, 30, 82, rose) + erasmusBridge(-100, 120),
   },
   schiphol: {
@@ -220,11 +220,11 @@ export const netherlands = {
     behind: hills([16, 22, 14, 24, 18, 20, 14], '#6F8FE0'),
     landmark:
       windmill(-112, 0.86) +
-      terminal(52, 500, 40) +
-      trees(-500, -40, 22) +
+      terminal(52, EDGE, 40) +
+      trees(-EDGE, -40, 22) +
       controlTower(4, 140) +
       plane(-62, 160, 1.1) +
-      box(-500, 0, 1000, 24, '#14707A') +
+      box(-EDGE, 0, 2 * EDGE, 24, '#14707A') +
       tulips,
   },
   anyNetherlands: {
@@ -232,11 +232,11 @@ export const netherlands = {
     light: [104, 92],
     behind: hills([16, 24, 14, 26, 18, 22, 14], '#6F8FE0'),
     landmark:
-      trees(-500, 500, 20) +
+      trees(-EDGE, EDGE, 20) +
       windmill(-24, 1.06) +
       windmill(-190, 0.7) +
       windmill(210, 0.6) +
-      box(-500, 0, 1000, 24, '#14707A') +
+      box(-EDGE, 0, 2 * EDGE, 24, '#14707A') +
       tulips,
   },
 } satisfies Record<string, Place>;

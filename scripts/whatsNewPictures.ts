@@ -1,0 +1,86 @@
+/**
+ * Photographs the app for the slides that present it: start it with `npm start`, then run
+ * `npx tsx scripts/whatsNewPictures.ts http://localhost:8081`.
+ */
+import { chromium } from 'playwright-core';
+import type { Page } from 'playwright-core';
+
+import { startBrowser } from '../e2e/browser';
+import { sampleCustomers, SAMPLE_PASSWORD } from '../simulator/samples/customers';
+import { withPaint } from './destinations/paint';
+
+const [address] = process.argv.slice(2);
+
+const phones = {
+  uk: { region: 'GB', language: 'en' },
+  fr: { region: 'FR', language: 'fr' },
+  nl: { region: 'NL', language: 'nl' },
+};
+const WIDTH = 390;
+const HEIGHT = 760;
+const EDGE = 10;
+
+async function signIn(page: Page, phone: Record<string, string>) {
+  const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).click();
+  await page.request.post('/_simulator/world', {
+    data: { phone: { permissions: { tracking: 'granted' } } },
+  });
+  await page.goto(`/?${new URLSearchParams(phone).toString()}`);
+  await page.getByRole('button', { name: 'OK' }).click();
+  // The question about notifications ends with the button that declines.
+  await page.getByTestId('pictogram-notificationLight').waitFor();
+  await page.getByRole('button').last().click();
+  await press('tab-MoreScreen');
+  await press('button-action-loginButton');
+  await page.getByTestId('input-email').fill(sampleCustomers.tier2.email);
+  await page.getByTestId('input-password').fill(SAMPLE_PASSWORD);
+  await press('button-action-login');
+  await page.getByTestId('userAvatar-userName').waitFor();
+}
+
+/** The way through the app, with a picture at each stop. */
+async function visitScreens(page: Page, takePicture: (name: string) => Promise<void>) {
+  await page.getByTestId('tab-YourBookingsScreen').click();
+  const booking = page.getByTestId(/^upcomingBooking-/).first();
+  await booking.waitFor();
+  await takePicture('bookings_list');
+
+  await booking.click();
+  await takePicture('booking_details');
+  // Until the journey has a screen of its own, its card stands for it.
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 495);
+  await takePicture('journey_breakdown');
+}
+
+/** The picture behind the glass of a phone. */
+const drawPhone = (picture: Buffer) => {
+  const [width, height] = [WIDTH + 2 * EDGE, HEIGHT + 2 * EDGE];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+<rect width="${width}" height="${height}" rx="44" fill="#00286A"/>
+<clipPath id="glass"><rect x="${EDGE}" y="${EDGE}" width="${WIDTH}" height="${HEIGHT}" rx="34"/></clipPath>
+<image x="${EDGE}" y="${EDGE}" width="${WIDTH}" height="${HEIGHT}" clip-path="url(#glass)" href="data:image/png;base64,${picture.toString('base64')}"/>
+</svg>`;
+};
+
+void withPaint(async paint => {
+  const server = await startBrowser();
+  const browser = await chromium.connect(server.wsEndpoint());
+  for (const [prefix, phone] of Object.entries(phones)) {
+    const context = await browser.newContext({
+      baseURL: address,
+      viewport: { width: WIDTH, height: HEIGHT },
+      deviceScaleFactor: 2,
+      locale: 'en-GB',
+    });
+    const page = await context.newPage();
+    await signIn(page, phone);
+    await visitScreens(page, async name => {
+      // What moves has come to rest, and the pictures are there.
+      await page.waitForTimeout(2000);
+      await paint(drawPhone(await page.screenshot()), `whatsNew/${prefix}_${name}.png`, 1.5);
+    });
+    await context.close();
+  }
+  await server.close();
+});
