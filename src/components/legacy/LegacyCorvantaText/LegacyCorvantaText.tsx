@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { FONT_SIZE_DEFAULT, TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';
+import { evenLines } from '@/config/textLines';
 
 import { families, type FontType } from './fonts';
 
@@ -20,6 +21,7 @@ export function LegacyCorvantaText({
   return (
     <Animated.Text
       accessibilityRole="text"
+      {...evenLines}
       {...text}
       // The older screens have fixed heights, which larger letters would leave.
       allowFontScaling={false}

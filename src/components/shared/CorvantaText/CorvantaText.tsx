@@ -1,6 +1,7 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
+import { evenLines } from '@/config/textLines';
 
 import { getTextVariant, TEXT_VARIANTS, type TextVariant } from './typography';
 
@@ -25,6 +26,7 @@ export function CorvantaText({
 }: CorvantaTextProps) {
   return (
     <Text
+      {...evenLines}
       {...text}
       testID={testID ? `corvantaText-${testID}` : 'corvantaText'}
       style={[

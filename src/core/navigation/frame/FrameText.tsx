@@ -2,6 +2,8 @@ import type { TextProps } from 'react-native';
 // oxlint-disable-next-line eslint/no-restricted-imports -- the frame stands below the components
 import { Text } from 'react-native';
 
+import { evenLines } from '@/config/textLines';
+
 import type { FrameText as Look } from '../screenOptions';
 
 /** The bars don't grow with the text, so neither may their letters without end. */
@@ -11,6 +13,7 @@ const LINE_HEIGHT = 1.2;
 /** A text of the top bar or the tab bar, in the type that the options ask for. */
 export const FrameText = ({ text, colour, font, size = 16, style, ...props }: Look & TextProps) => (
   <Text
+    {...evenLines}
     {...props}
     maxFontSizeMultiplier={LARGEST_SCALE}
     style={[
