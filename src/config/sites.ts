@@ -14,6 +14,8 @@ export const ACCOUNT_URL = setting(BUILD_SETTINGS.ACCOUNT_URL);
 export const WHEELCHAIR_USER_URL = setting(BUILD_SETTINGS.WHEELCHAIR_USER_URL);
 
 export const PARTNER_SITES = {
+  attractions: setting(BUILD_SETTINGS.ATTRACTIONS_URL),
+  taxi: setting(BUILD_SETTINGS.TAXI_URL),
   accor: setting(BUILD_SETTINGS.ACCOR_URL),
   amexCatalogue: setting(BUILD_SETTINGS.AMEX_CATALOGUE_URL),
   amexUK: setting(BUILD_SETTINGS.AMEX_UK_URL),

@@ -31,14 +31,16 @@ export const DashboardScreen: ScreenComponent<'DashboardScreen'> = ({ componentI
   // Closes the sign-in screen, and what belongs to whoever has signed out.
   useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
   useTripRefresh(latestBooking);
+  const travelState = getShownTravelState(latestBooking);
 
   return (
     <View style={styles.page}>
-      <DashboardHeader
-        travelState={getShownTravelState(latestBooking)}
-        latestBooking={latestBooking}
-      >
-        <DashboardWidgets shouldShowLoyaltyUnavailableNotification={isClubSilent} />
+      <DashboardHeader travelState={travelState} latestBooking={latestBooking}>
+        <DashboardWidgets
+          travelState={travelState}
+          latestBooking={latestBooking}
+          shouldShowLoyaltyUnavailableNotification={isClubSilent}
+        />
         <View style={styles.buttons}>
           <Button
             text={i18n.t('dashboard.buttons.bookJourney')}

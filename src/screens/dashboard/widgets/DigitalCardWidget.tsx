@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TierCardArt } from '@/assets/tierCards';
+import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import type { ColourVariant } from '@/components/shared/TextWithIcon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
+import { showLoyaltyDigitalCard } from '@/core/screens/modals';
+import { useAppSelector } from '@/core/store/hooks';
+import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { i18n } from '@/localisation';
+import type { TravelState } from '@/screens/dashboard/rules/travelState';
+
+const { Core, Greyscale, Shades } = Colours;
+
+/** Not the colours of the card that it opens: a tile stands on white, among others. */
+const looks: Record<LoyaltyTierCode, { ground: string; text: ColourVariant }> = {
+  Tier1: { ground: Shades.BlueShade20, text: 'white' },
+  Tier2: { ground: Core.SecondaryPlum, text: 'white' },
+  Tier3: { ground: Core.CoreNavy, text: 'cream' },
+  Tier4: { ground: Greyscale.Black, text: 'cream' },
+  Tier5: { ground: Greyscale.Black, text: 'cream' },
+};
+
+/** A member who travels has the card at hand. */
+export function DigitalCardWidget({ travelState }: { travelState: TravelState }) {
+  const tierCode = useAppSelector(
+    state => state.user.account?.profile?.loyalty?.tier?.tierCode ?? undefined,
+  );
+  const look = tierCode && looks[tierCode];
+  if (!look || !travelState.code) return null;
+
+  const openCard = () => void showLoyaltyDigitalCard(getLoyaltyColours(tierCode).backgroundColor);
+  return (
+    <Touchable
+      testID={`widget-digitalCard-${tierCode}`}
+      pressedOpacity={CARD_PRESSED_OPACITY}
+      onPress={openCard}
+      style={[styles.tile, { backgroundColor: look.ground }]}
+    >
+      <TierCardArt tier={tierCode} />
+      <View style={styles.text}>
+        <TextWithIcon
+          textVariant="BodyLBold"
+          colourVariant={look.text}
+          icon="arrowInCircleRightFilled"
+          iconPosition="right"
+        >
+          {i18n.t('moreHeaders.digitalCard')}
+        </TextWithIcon>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: 96, overflow: 'hidden', marginBottom: spaceTokens.m, borderRadius: 8 },
+  text: { position: 'absolute', right: spaceTokens.m, bottom: spaceTokens.m },
+});

@@ -1,0 +1,11 @@
+import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
+
+/** A press on one of our own offers in the column. */
+export const reportPromotion = (offer: string): void =>
+  void sendDataLayer({
+    event: ANALYTICS_EVENT.INTERNAL_PROMOTION,
+    category: 'InteractionEvent',
+    action: 'Click',
+    name: 'ClickEvent',
+    label: `Widget - ${offer}`,
+  });
