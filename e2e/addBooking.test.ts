@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { addBooking, searchBooking, signIn, startAsGuest, untilSaved } from './steps';
-import { test } from './traveller';
+import { addBooking, findCard, searchBooking, signIn, startAsGuest, untilSaved } from './steps';
+import { test, waitFor } from './traveller';
 
 const reference = 'WHLC38';
 
@@ -16,8 +16,7 @@ test('a booking opens for a passenger’s surname only, and stays without an acc
   const message = page.getByText(/^Sorry but we could not retrieve your booking/);
   await message.waitFor();
   // The page comes back to its top by itself, where the message is.
-  await page.waitForTimeout(500);
-  assert.ok(((await message.boundingBox())?.y ?? 0) > 0);
+  await waitFor('the top', async () => ((await message.boundingBox())?.y ?? 0) > 0);
 
   await searchBooking(traveller, { reference: reference.toLowerCase(), lastName: 'carvalho' });
   await traveller.see('Booking added');
@@ -36,9 +35,7 @@ test('who is signed in adds somebody else’s booking beside her own', async t =
   await signIn(traveller, sampleCustomers.tier1);
   await addBooking(traveller, { reference, lastName: 'Carvalho' });
   await traveller.press('button', 'Go back');
-  for (const pnr of ['NWTC42', reference]) {
-    await traveller.page.getByTestId(`upcomingBooking-${pnr}`).waitFor();
-  }
+  for (const pnr of ['NWTC42', reference]) await findCard(traveller, pnr);
 });
 
 test('a trip that is over opens in the operator’s page, and is not added', async t => {

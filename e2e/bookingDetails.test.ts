@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, startAsGuest } from './steps';
+import { signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 
 test('who signs in finds her trips in both lists, and opens them, later without a network too', async t => {
@@ -25,6 +25,7 @@ test('who signs in finds her trips in both lists, and opens them, later without 
   await traveller.find('button', 'Manage this booking').waitFor();
   assert.equal(await calendar.count(), 0);
 
+  await untilSaved(traveller, 'bookingsVireo', 'RRVD18');
   await traveller.changeWorld({ offline: true });
   await page.reload();
   await traveller.press('tab', 'Your bookings');

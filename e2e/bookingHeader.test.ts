@@ -1,23 +1,23 @@
 import assert from 'node:assert/strict';
 
-import { test, Traveller } from './traveller';
+import { seeEqual, test, Traveller } from './traveller';
 
 test('a booking reference is copied, and the bar turns navy above the text', async t => {
-  const { page } = await Traveller.arrive(t, {
+  const traveller = await Traveller.arrive(t, {
     address: { gallery: 'shared', only: 'HeroImageWithNavBar' },
   });
+  const { page } = traveller;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const header = page.getByTestId(/^specimen: /).first();
   await header.getByRole('button', { name: 'Booking QWERTY' }).click();
-  await header.getByRole('alert').getByText('Copied to clipboard').waitFor();
+  await traveller.hear('Copied to clipboard');
   assert.equal(await page.evaluate(() => navigator.clipboard.readText()), 'QWERTY');
 
   const bar = header.getByTestId('hero-nav-bar');
   const getColour = () => bar.evaluate(element => getComputedStyle(element).backgroundColor);
-  assert.equal(await getColour(), 'rgba(0, 0, 0, 0)');
+  await seeEqual(getColour, 'rgba(0, 0, 0, 0)');
   await header
     .getByTestId('bookingDetails-scrollView')
     .evaluate(element => (element.scrollTop = 200));
-  await page.waitForTimeout(100);
-  assert.equal(await getColour(), 'rgb(0, 40, 106)');
+  await seeEqual(getColour, 'rgb(0, 40, 106)');
 });

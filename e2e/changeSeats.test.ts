@@ -27,7 +27,7 @@ test('a seat that is changed in the operator’s page stands on the next tickets
   await traveller.changeWorld({ faults: [{ kind: 'drop', service: 'gateway' }] });
   await operatorPage.getByRole('button', { name: 'Confirm seats' }).click();
 
-  await traveller.see("Success – you've updated your seats.");
+  await traveller.hear("Success – you've updated your seats.");
   await traveller.press('button', 'View your tickets');
   await seeSeat(traveller, 7, 31);
   await traveller.press('button', 'Go back');

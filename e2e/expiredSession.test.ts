@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { sampleCustomers } from '../simulator/samples/customers';
 import { scenarios } from '../simulator/scenarios';
 import { signIn, startAsGuest, untilSaved } from './steps';
-import { test } from './traveller';
+import { test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
 const HOUR_MS = 3_600_000;
@@ -59,16 +59,22 @@ test('a session that the pool refuses to renew begins anew, unseen', async t => 
   await traveller.press('tab', 'Your bookings');
   await traveller.page.getByTestId('upcomingBooking-TR0001').waitFor();
 
+  // Without a network no request is under way that would meet half of the change.
+  await traveller.changeWorld({ offline: true });
+  await untilSaved(traveller, 'connectionState', '"isConnected":false');
   await traveller.changeWorld({
+    offline: false,
     clockOffset: 2 * HOUR_MS,
     faults: scenarios['session-refused'].faults,
   });
   await traveller.press('tab', 'Past');
   await traveller.see('No past bookings');
+  await waitFor('a sign-in after the refusal', async () => {
+    const signIns = await readSignIns(traveller);
+    const refusal = signIns.indexOf('REFRESH_TOKEN_AUTH');
+    return refusal >= 0 && signIns.includes('USER_SRP_AUTH', refusal);
+  });
   await seeCustomer(traveller, tier2);
-  const [renewal, ...others] = await readSignIns(traveller);
-  assert.equal(renewal, 'REFRESH_TOKEN_AUTH');
-  assert.ok(others.includes('USER_SRP_AUTH'));
 });
 
 test('who has changed her password elsewhere is a guest again, with her tickets', async t => {

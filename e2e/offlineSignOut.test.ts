@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, startAsGuest } from './steps';
-import { test, waitFor } from './traveller';
+import { signIn, startAsGuest, untilSaved } from './steps';
+import { seeEqual, test } from './traveller';
 
 test('without a connection nobody is signed out, and only the button closes the explanation', async t => {
   const traveller = await startAsGuest(t);
@@ -12,11 +12,10 @@ test('without a connection nobody is signed out, and only the button closes the 
   const countReports = async () =>
     (await traveller.readRecords()).filter(({ name }) => name === 'offline_dialog').length;
 
+  await untilSaved(traveller, 'connectionState', '"isConnected":false');
+  await traveller.press('menuitem', 'Log out');
   const dialog = page.getByRole('alertdialog');
-  await waitFor('the app to notice', async () => {
-    await traveller.press('menuitem', 'Log out');
-    return (await dialog.isVisible()) || undefined;
-  });
+  await dialog.waitFor();
   await page.keyboard.press('Escape');
   await page.mouse.click(5, 5);
   assert.equal(await dialog.isVisible(), true);
@@ -26,5 +25,5 @@ test('without a connection nobody is signed out, and only the button closes the 
   await dialog.waitFor({ state: 'detached' });
   await traveller.find('menuitem', 'Log out').waitFor();
   await traveller.changeWorld({ offline: false });
-  await waitFor('the report', async () => ((await countReports()) === 1 ? true : undefined));
+  await seeEqual(countReports, 1);
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 
-import { test, Traveller } from './traveller';
+import { seeEqual, test, Traveller } from './traveller';
 
 /** Opens one piece of the older kit on the page that shows all its states. */
 async function openPiece(t: TestContext, only: string, phone: Record<string, string> = {}) {
@@ -42,15 +42,16 @@ test('the return key walks through a form', async t => {
   const getPlace = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
 
   await form.getByRole('textbox', { name: 'Name' }).click();
-  const places = [await getPlace()];
-  for (const typed of ['Ada', 'secret', '12031990']) {
+  for (const [typed, next] of [
+    ['Ada', 'Password'],
+    ['secret', 'Date of birth'],
+    // A tick box comes next: there the key only closes the keyboard.
+    ['12031990', null],
+  ] as const) {
     await page.keyboard.type(typed);
     await page.keyboard.press('Enter');
-    await page.waitForTimeout(100);
-    places.push(await getPlace());
+    await seeEqual(getPlace, next);
   }
-  // A tick box comes next: there the key only closes the keyboard.
-  assert.deepEqual(places, ['Name', 'Password', 'Date of birth', null]);
   assert.equal(await form.getByTestId('dateInputText').inputValue(), '12/03/1990');
 });
 
@@ -92,13 +93,16 @@ for (const [platform, count] of [
   ['android', 1],
 ] as const) {
   test(`four quick presses count ${count} times on ${platform}`, async t => {
-    const { find, page } = await openPiece(t, 'LegacyButton', { platform });
+    const { find } = await openPiece(t, 'LegacyButton', { platform });
     const sample = find('pressed quickly');
-    const button = sample.getByRole('button', { name: 'Count' });
-    await button.scrollIntoViewIfNeeded();
-    await button.click({ clickCount: 4, delay: 10 });
-    await page.waitForTimeout(500);
-    assert.equal(await sample.getByTestId('presses').textContent(), `Presses: ${count}`);
+    // By the page itself, since a busy machine makes slow presses of quick ones.
+    await sample.getByRole('button', { name: 'Count' }).evaluate(async (button: HTMLElement) => {
+      for (let press = 0; press < 4; press += 1) {
+        button.click();
+        await Promise.resolve();
+      }
+    });
+    await seeEqual(() => sample.getByTestId('presses').textContent(), `Presses: ${count}`);
   });
 }
 

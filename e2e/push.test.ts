@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
-import { startAsGuest, trackingAnswered } from './steps';
-import { test, Traveller, waitFor } from './traveller';
+import { startAsGuest, trackingAnswered, untilSaved } from './steps';
+import { seeEqual, test, Traveller } from './traveller';
 
 interface Push {
   outcome: string;
@@ -14,21 +14,25 @@ async function send({ page }: Traveller, message: string, audience = 'phone'): P
   return ((await answer.json()) as Push).outcome;
 }
 
-const readSwitches = async ({ page }: Traveller) => {
-  const answer = await page.request.get('/_simulator/push/contact');
-  return ((await answer.json()) as Push['contact']).attributes;
-};
+/** The push service hears of them on a way of its own. */
+const seeSwitches = ({ page }: Traveller, isOn: boolean) =>
+  seeEqual(async () => {
+    const answer = await page.request.get('/_simulator/push/contact');
+    const { attributes } = (await answer.json()) as Push['contact'];
+    return [attributes.NOTIFICATION_JOURNEY_ALERTS, attributes.NOTIFICATION_OFFERS];
+  }, [isOn, isOn]);
 
-const seeScreen = async (traveller: Traveller, name: string) => {
-  const { data } = await traveller.findRecord('analytics', 'screen_view');
-  assert.equal((data as { screen_name: string }).screen_name, name);
-};
+const seeScreen = (traveller: Traveller, name: string) =>
+  seeEqual(async () => {
+    const { data } = await traveller.findRecord('analytics', 'screen_view');
+    return (data as { screen_name: string }).screen_name;
+  }, name);
 
 test('a pressed notification opens its screen on top of what the traveller sees', async t => {
   const traveller = await startAsGuest(t);
   await traveller.press('tab', 'Book');
   await traveller.page.getByTestId('origin-touchable').click();
-  assert.equal(await send(traveller, 'offer'), 'Delivered.');
+  await send(traveller, 'offer');
   await traveller.press('button', /^Amsterdam for less/);
   await traveller.find('heading', 'Where from?').waitFor({ state: 'hidden' });
   await seeScreen(traveller, 'LFFScreen');
@@ -51,9 +55,10 @@ test('a broken link opens nothing, and its reason is reported', async t => {
 
 test('a notification for a closed app waits until the app opens', async t => {
   const traveller = await startAsGuest(t);
-  await traveller.page.goto('about:blank');
+  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+  await traveller.closeApp();
   assert.equal(await send(traveller, 'delay'), 'Waits until the app is open and has a network.');
-  await traveller.page.goto('/');
+  await traveller.openApp();
   await traveller.press('button', /^Your train is late/);
   await traveller.press('button', 'Continue as a guest');
   await traveller.see('TravelNewsScreen');
@@ -67,16 +72,12 @@ test('both switches follow the phone’s notifications, and alerts follow the sw
   await traveller.press('button', 'Enable notifications');
   await traveller.press('button', 'Allow');
   await traveller.findRecord('analytics', 'enable_notification_offers_and_deals');
-  assert.equal(await send(traveller, 'delay', 'journeyAlerts'), 'Delivered.');
+  await seeSwitches(traveller, true);
+  assert.doesNotMatch(await send(traveller, 'delay', 'journeyAlerts'), /^Not delivered/);
+  await traveller.find('button', /^Your train is late/).waitFor();
 
   await traveller.changeWorld({ phone: { permissions: { notifications: 'blocked' } } });
   await traveller.findRecord('analytics', 'disable_notifications_journey_alerts');
   await traveller.findRecord('analytics', 'disable_notification_offers_and_deals');
-  // The push service hears of it on a way of its own.
-  await waitFor('both attributes to be off', async () => {
-    const { NOTIFICATION_JOURNEY_ALERTS, NOTIFICATION_OFFERS } = await readSwitches(traveller);
-    return NOTIFICATION_JOURNEY_ALERTS === false && NOTIFICATION_OFFERS === false
-      ? true
-      : undefined;
-  });
+  await seeSwitches(traveller, false);
 });

@@ -8,7 +8,11 @@ import { test, Traveller, waitFor } from './traveller';
 const fieldsOf = ({ data }: RecordedItem) => data as Record<string, unknown>;
 
 const readViews = async (traveller: Traveller) =>
-  (await traveller.readRecords()).filter(({ name }) => name === 'TealiumView').map(fieldsOf);
+  (await traveller.readRecords())
+    .filter(({ name }) => name === 'TealiumView')
+    // They travel side by side, and a later one can arrive first.
+    .toSorted((one, other) => one.at - other.at)
+    .map(fieldsOf);
 
 /** Walks to a tab and waits until its view has arrived. */
 async function visit(traveller: Traveller, tab: string, screen_name: string) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { startAsGuest } from './steps';
+import { openScreen, startAsGuest } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -75,8 +75,7 @@ for (const { market, book, search, found, country } of markets) {
     await traveller.press('tab', 'Book');
     const before = await readFields(traveller);
     await traveller.press('tab', 'More');
-    await traveller.press('menuitem', 'App settings');
-    await traveller.press('button', /MarketSelectorScreen|Country and language/);
+    await openScreen(traveller, 'MarketSelectorScreen');
     await traveller.press('menuitem', new RegExp(`^${market}`));
     await traveller.press('tab', book);
     assert.deepEqual(await readFields(traveller), before);

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
+import type { Locator } from 'playwright-core';
 
 import type { ScreenName } from '@/core/navigation/names';
 import type { PropsOf } from '@/core/navigation/screenProps';
@@ -70,6 +71,18 @@ export async function searchBooking(
   await traveller.press('button', 'Search');
 }
 
+/** In the open list of bookings, which shows ten at a time. */
+export async function findCard(traveller: Traveller, reference: string): Promise<Locator> {
+  const card = traveller.page.getByTestId(`upcomingBooking-${reference}`);
+  const more = traveller.find('button', 'Load more');
+  await waitFor(`the card of ${reference}`, async () => {
+    if (await card.isVisible()) return true;
+    if (await more.isVisible()) await more.click();
+    return false;
+  });
+  return card;
+}
+
 /** A guest adds it by hand; the tab with her bookings is left open. */
 export async function addBooking(
   traveller: Traveller,
@@ -101,6 +114,6 @@ const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
 /** The app writes behind its screens; a reload would be too early before. */
 export async function untilSaved(traveller: Traveller, key: string, text: string): Promise<void> {
   await waitFor(`"${text}" in what is saved of "${key}"`, async () =>
-    (await readSaved(traveller, key)).includes(text) ? true : undefined,
+    (await readSaved(traveller, key)).includes(text),
   );
 }

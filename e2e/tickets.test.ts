@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, startAsGuest, untilSaved } from './steps';
+import { findCard, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -20,8 +20,8 @@ async function seeTicket(traveller: Traveller, passenger: string) {
   assert.ok(isDrawn);
 }
 
-const openBooking = ({ page }: Traveller) =>
-  page.getByTestId(`upcomingBooking-${RETURN_FOR_TWO}`).click();
+const openBooking = async (traveller: Traveller) =>
+  (await findCard(traveller, RETURN_FOR_TWO)).click();
 
 test('tickets come with the booking, one page a passenger, and show again without a network', async t => {
   const traveller = await startAsGuest(t);

@@ -1,8 +1,10 @@
+import assert from 'node:assert/strict';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test as nodeTest } from 'node:test';
 import type { TestContext } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import { chromium } from 'playwright-core';
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 
@@ -57,15 +59,41 @@ after(async () => {
 /** Looks again and again, since the app reports behind its screens. */
 export async function waitFor<Found>(
   what: string,
-  look: () => Promise<Found | undefined>,
+  look: () => Promise<Found | false | undefined>,
 ): Promise<Found> {
   const giveUpAt = Date.now() + PATIENCE_MS;
   while (Date.now() < giveUpAt) {
     const found = await look();
-    if (found !== undefined) return found;
+    if (found !== undefined && found !== false) return found;
     await wait(50);
   }
   throw new Error(`Waited in vain for ${what}`);
+}
+
+/** What the app is still on its way to. In the end the last answer says what was wrong with it. */
+export async function seeEqual<Value>(read: () => Promise<Value>, expected: Value): Promise<void> {
+  const giveUpAt = Date.now() + PATIENCE_MS;
+  let value = await read();
+  while (!isDeepStrictEqual(value, expected) && Date.now() < giveUpAt) {
+    await wait(50);
+    value = await read();
+  }
+  assert.deepEqual(value, expected);
+}
+
+declare global {
+  interface Window {
+    messages: string[];
+  }
+}
+
+/** Runs in the page before the app: a toast leaves by itself, maybe before a busy machine looks. */
+function keepMessages(): void {
+  window.messages = [];
+  new MutationObserver(() => {
+    for (const { textContent } of document.querySelectorAll('[role=alert]'))
+      if (!window.messages.includes(textContent)) window.messages.push(textContent);
+  }).observe(document, { childList: true, subtree: true, characterData: true });
 }
 
 /** A traveller with a phone and a world of her own: tests can run side by side. */
@@ -90,6 +118,7 @@ export class Traveller {
     context.setDefaultTimeout(PATIENCE_MS);
     // Functions that are sent to a page carry a mark of our own compiler, which the page doesn't know.
     await context.addInitScript('globalThis.__name = value => value');
+    await context.addInitScript(keepMessages);
     const traveller = new Traveller(context, await context.newPage());
     test.after(() => traveller.leave(test));
     if (world) await traveller.ask('POST', 'world', world);
@@ -110,6 +139,26 @@ export class Traveller {
 
   async see(text: string | RegExp): Promise<void> {
     await this.page.getByText(text).filter({ visible: true }).first().waitFor();
+  }
+
+  /** Finds a message also when it has left again. */
+  async hear(text: string): Promise<void> {
+    await waitFor(`the message "${text}"`, () =>
+      this.page.evaluate(sought => window.messages.some(said => said.includes(sought)), text),
+    );
+  }
+
+  /** The phone stays on: its storage, its clock and its notifications can be reached. */
+  async closeApp(): Promise<void> {
+    await this.page.goto('/_simulator/phone');
+    await waitFor('the app to be gone', async () => {
+      const { push } = (await this.ask('GET', 'world')) as WorldDescription;
+      return !push.isFollowed;
+    });
+  }
+
+  async openApp(): Promise<void> {
+    await this.page.goto('/');
   }
 
   /** Changes clock, network, flags or faults while the app runs. */

@@ -1,10 +1,12 @@
 import { seeTabsAlone, startAsGuest, untilSaved } from './steps';
-import { test } from './traveller';
+import { test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
 /** Leaves on the phone what an older version of the app would have left. */
 async function comeFromOlderVersion(traveller: Traveller): Promise<void> {
   await untilSaved(traveller, 'launch', '"GDPRAccepted":true');
+  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+  await traveller.closeApp();
   await traveller.page.evaluate(
     () =>
       new Promise<void>(resolve => {
@@ -24,12 +26,16 @@ test('a traveller from an older version sees what is new, once', async t => {
   const { page } = traveller;
   await comeFromOlderVersion(traveller);
 
-  await page.reload();
+  await traveller.openApp();
   await traveller.find('button', 'Skip').waitFor();
   for (const title of ['Booking details', 'Journey breakdown']) {
     await page.getByTestId('whatsNew-slides').press('ArrowRight');
-    await page.waitForTimeout(600);
-    await traveller.see(title);
+    await waitFor(`"${title}" in the middle`, () =>
+      page.getByText(title).evaluate(text => {
+        const { left, right } = text.getBoundingClientRect();
+        return Math.abs(left + right - window.innerWidth) < 2;
+      }),
+    );
   }
   await traveller.press('button', 'Finish');
   await traveller.press('button', 'Continue as a guest');

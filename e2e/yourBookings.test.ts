@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, startAsGuest } from './steps';
+import { signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 
 test('an account fills both lists, ten bookings at a time, and without a network they are still there', async t => {
@@ -36,9 +36,10 @@ test('an account fills both lists, ten bookings at a time, and without a network
   await traveller.press('tab', 'Past');
   await traveller.see('No past bookings');
 
+  await untilSaved(traveller, 'bookingsVireo', 'MNY020');
   await traveller.changeWorld({ offline: true });
   await page.reload();
   await traveller.press('tab', 'Your bookings');
   await seeCards(10);
-  await traveller.see('Failed to update, please try again');
+  await traveller.hear('Failed to update, please try again');
 });

@@ -14,6 +14,8 @@ interface PushService {
   /** Why the last notification didn't go out; undefined when it did, or before the first one. */
   obstacle?: string;
   hasSent: boolean;
+  /** Open lines to the phone: none while the app is closed. */
+  lines: number;
   /** What the phone knows of its own permission. */
   toldAnswer?: PermissionAnswer;
 }
@@ -22,6 +24,7 @@ const makePushService = (): PushService => ({
   contact: makeContact(),
   waiting: [],
   hasSent: false,
+  lines: 0,
 });
 
 export const getPushContact = (world: World) => world.part(makePushService).contact;
@@ -49,6 +52,7 @@ export function describePush(world: World) {
     messages: getTitles(samples),
     audiences: getTitles(audiences),
     outcome: getOutcome(service),
+    isFollowed: service.lines > 0,
   };
 }
 
@@ -85,7 +89,11 @@ export function followPhone(world: World, response: ServerResponse): void {
   };
 
   response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+  service.lines += 1;
   bringNews();
   world.on('changed', bringNews);
-  response.on('close', () => world.off('changed', bringNews));
+  response.on('close', () => {
+    service.lines -= 1;
+    world.off('changed', bringNews);
+  });
 }
