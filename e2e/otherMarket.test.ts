@@ -3,10 +3,9 @@ import 'dayjs/locale/fr';
 import 'dayjs/locale/nl';
 
 import dayjs from 'dayjs';
-import assert from 'node:assert/strict';
 
 import { addBooking, openScreen, startAsGuest, untilSaved } from './steps';
-import { test } from './traveller';
+import { seeEqual, test } from './traveller';
 
 const trip = { reference: 'WHLC38', lastName: 'Carvalho' };
 
@@ -49,7 +48,7 @@ test('another market is there at once: labels, titles and dates, and its station
     await openScreen(traveller, 'MarketSelectorScreen');
     await traveller.press('menuitem', new RegExp(`^${country}`));
     await page.getByRole('tab', { name: tabs[3] }).waitFor();
-    assert.deepEqual(await page.getByRole('tab').allInnerTexts(), tabs);
+    await seeEqual(() => page.getByRole('tab').allInnerTexts(), tabs);
 
     await bookingsTab.click();
     await card.getByText(dayjs(date).locale(language).format('D MMM YYYY')).waitFor();
@@ -62,8 +61,8 @@ test('another market is there at once: labels, titles and dates, and its station
   await page.reload();
   await traveller.press('button', 'Continuer sans compte');
   await traveller.press('tab', 'Réserver');
-  assert.deepEqual(await page.getByTestId(/-value$/).allInnerTexts(), [
-    'Paris Gare du Nord',
-    "Londres St Pancras Int'l",
-  ]);
+  await seeEqual(
+    () => page.getByTestId(/-value$/).allInnerTexts(),
+    ['Paris Gare du Nord', "Londres St Pancras Int'l"],
+  );
 });

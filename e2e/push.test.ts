@@ -59,9 +59,9 @@ test('a notification for a closed app waits until the app opens', async t => {
   await traveller.closeApp();
   assert.equal(await send(traveller, 'delay'), 'Waits until the app is open and has a network.');
   await traveller.openApp();
-  await traveller.press('button', /^Your train is late/);
   await traveller.press('button', 'Continue as a guest');
-  await traveller.see('TravelNewsScreen');
+  await traveller.press('button', /^Your train is late/);
+  await traveller.find('heading', 'Travel updates').waitFor();
 });
 
 test('both switches follow the phone’s notifications, and alerts follow the switches', async t => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { openScreen, startAsGuest } from './steps';
-import { test } from './traveller';
+import { seeEqual, test } from './traveller';
 import type { Traveller } from './traveller';
 
 const DISNEYLAND = 'Disneyland Paris (Marne-la-Vallée Chessy)';
@@ -35,25 +35,25 @@ test('a station is found while typing, also offline, and heads the recent ones n
   const { page } = traveller;
   await traveller.changeWorld({ offline: true });
   await traveller.press('tab', 'Book');
-  assert.deepEqual(await readFields(traveller), ["London St Pancras Int'l", 'Paris Gare du Nord']);
+  await seeEqual(() => readFields(traveller), ["London St Pancras Int'l", 'Paris Gare du Nord']);
 
   await openField(traveller, 'destination');
-  assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
+  await seeEqual(() => readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
   await type(traveller, 'marne la vallee');
   await page.getByText('Marne-la-Vallée', { exact: true }).waitFor();
-  assert.deepEqual(await readNames(traveller), [DISNEYLAND]);
+  await seeEqual(() => readNames(traveller), [DISNEYLAND]);
   await page.getByRole('textbox').fill('');
-  assert.deepEqual(await readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
+  await seeEqual(() => readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
 
   await type(traveller, 'disney');
   await traveller.press('button', /^Disneyland Paris/);
   await page.getByRole('textbox').waitFor({ state: 'detached' });
-  assert.deepEqual(await readFields(traveller), ["London St Pancras Int'l", DISNEYLAND]);
+  await seeEqual(() => readFields(traveller), ["London St Pancras Int'l", DISNEYLAND]);
 
   await traveller.press('button', 'Swap departure and destination');
-  assert.deepEqual(await readFields(traveller), [DISNEYLAND, "London St Pancras Int'l"]);
+  await seeEqual(() => readFields(traveller), [DISNEYLAND, "London St Pancras Int'l"]);
   await openField(traveller, 'origin');
-  assert.deepEqual(await readTitles(traveller), ['RECENT', 'POPULAR', 'ALL STATIONS']);
+  await seeEqual(() => readTitles(traveller), ['RECENT', 'POPULAR', 'ALL STATIONS']);
   assert.equal((await readNames(traveller))[0], DISNEYLAND);
 });
 
@@ -61,24 +61,38 @@ const markets = [
   {
     market: 'France',
     book: 'Réserver',
+    fields: ["Londres St Pancras Int'l", 'Paris Gare du Nord'],
     search: 'bruxelles',
     found: /^Bruxelles/,
     country: 'Belgique',
   },
-  { market: 'Nederland', book: 'Boeken', search: 'brussel', found: /^Brussel/, country: 'België' },
-  { market: 'Deutschland', book: 'Buchen', search: 'koln', found: /^Köln/, country: 'Deutschland' },
+  {
+    market: 'Nederland',
+    book: 'Boeken',
+    fields: ["Londen St Pancras Int'l", 'Paris Gare du Nord'],
+    search: 'brussel',
+    found: /^Brussel/,
+    country: 'België',
+  },
+  {
+    market: 'Deutschland',
+    book: 'Buchen',
+    fields: ["London St Pancras Int'l", 'Paris Nord'],
+    search: 'koln',
+    found: /^Köln/,
+    country: 'Deutschland',
+  },
 ];
 
-for (const { market, book, search, found, country } of markets) {
+for (const { market, book, fields, search, found, country } of markets) {
   test(`stations speak the language of another market at once: ${market}`, async t => {
     const traveller = await startAsGuest(t);
     await traveller.press('tab', 'Book');
-    const before = await readFields(traveller);
     await traveller.press('tab', 'More');
     await openScreen(traveller, 'MarketSelectorScreen');
     await traveller.press('menuitem', new RegExp(`^${market}`));
     await traveller.press('tab', book);
-    assert.deepEqual(await readFields(traveller), before);
+    await seeEqual(() => readFields(traveller), fields);
 
     await openField(traveller, 'destination');
     await type(traveller, search);
