@@ -48,10 +48,13 @@ function getDuration(origin: Station, destination: Station): number {
   return Math.round(distance / KM_A_MINUTE);
 }
 
-/** Of every 16 days one has no train and two are sold out, on each route other ones. */
+/**
+ * Of every 16 days one has no train and two are sold out, on each route other ones. They are the same
+ * there and back: the calendar asks for the way there only.
+ */
 function describeDay({ origin, destination, date }: Trip) {
   const day = Date.parse(date) / days(1);
-  const place = (day + Number(origin) + 3 * Number(destination)) % 16;
+  const place = (day + Number(origin) + Number(destination)) % 16;
   return { day, hasTrains: place !== 5, isSoldOut: place === 9 || place === 14 };
 }
 

@@ -24,7 +24,7 @@ test('a month leaves out what is over, sold out or without trains', () => {
   const world = at('2026-06-10T22:00:00Z');
   const days = findBookableDays({ ...route, month: 6, year: 2026 }, world);
   expect(days[0]).toBe('2026-06-11');
-  expect(days.at(-1)).toBe('2026-06-30');
+  expect(days.at(-1)).toBe('2026-06-29');
   expect(days).toHaveLength(16);
 
   world.play('nothing-free');
