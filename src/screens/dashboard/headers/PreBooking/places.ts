@@ -46,7 +46,7 @@ const carouselImages: Place[] = [
 ];
 
 /** Each order of the same items is equally likely. */
-export function randomiser<Item>(items: readonly Item[]): Item[] {
+function randomiser<Item>(items: readonly Item[]): Item[] {
   const shuffled = [...items];
   for (let last = shuffled.length - 1; last > 0; last -= 1) {
     const other = Math.floor(Math.random() * (last + 1));
