@@ -1,8 +1,11 @@
 import { createReadStream, statSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 import { simulate } from './index';
 
@@ -19,15 +22,50 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/** What is smaller when it is packed; pictures are packed already. */
+const PACKABLE = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
+
+/** The bundler names a file by its content, so under this name it never changes. */
+const HASH_IN_NAME = /[.-][\da-f]{32}\./;
+
 const isFile = (file: string) => statSync(file, { throwIfNoEntry: false })?.isFile() ?? false;
 
+const packed = new Map<string, Promise<Buffer>>();
+
+/** Packed at the first request. An export is never written over. */
+function pack(file: string): Promise<Buffer> {
+  const known = packed.get(file) ?? readFile(file).then(content => promisify(gzip)(content));
+  packed.set(file, known);
+  return known;
+}
+
 /** Sends a file of the exported app; every address without a file is the app itself. */
-function sendFile(folder: string, request: IncomingMessage, response: ServerResponse): void {
+async function sendFile(
+  folder: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
   const path = new URL(request.url ?? '/', 'http://app').pathname;
   const asked = join(folder, normalize(path));
   const file = isFile(asked) ? asked : join(folder, 'index.html');
-  response.writeHead(200, { 'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream' });
-  createReadStream(file).pipe(response);
+  if (!isFile(file)) {
+    response.writeHead(404).end();
+    return;
+  }
+  const type = extname(file);
+  response.setHeader('Content-Type', TYPES[type] ?? 'application/octet-stream');
+  response.setHeader(
+    'Cache-Control',
+    HASH_IN_NAME.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+  );
+  response.setHeader('Vary', 'Accept-Encoding');
+  if (PACKABLE.has(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']))) {
+    const content = await pack(file);
+    response.setHeader('Content-Encoding', 'gzip');
+    response.end(content);
+  } else {
+    createReadStream(file).pipe(response);
+  }
 }
 
 export interface ServedApp {
@@ -38,7 +76,7 @@ export interface ServedApp {
 /** Serves an exported app with the simulator behind it, on a free port unless one is named. */
 export async function serveApp(folder: string, port = 0): Promise<ServedApp> {
   const server: Server = createServer((request, response) =>
-    simulate(request, response, () => sendFile(folder, request, response)),
+    simulate(request, response, () => void sendFile(folder, request, response)),
   );
   await new Promise<void>(resolve => server.listen(port, '127.0.0.1', resolve));
   return {
