@@ -7,11 +7,13 @@ export interface ScreenShown {
 }
 
 interface NavigationEvents {
-  /** At first display, and each time a covering screen, tab or modal goes. */
+  /** Sent when a screen first shows, and each time whatever covered it is gone. */
   didAppear: ScreenShown;
   didDisappear: ScreenShown;
   navigationButtonPressed: { componentId: string; buttonId: string };
-  /** The app's window was made again after a first root had stood, and is empty now. */
+  /**
+   * The system has recreated the app's window, which is empty now. The first window isn't reported.
+   */
   appLaunched: undefined;
 }
 
@@ -25,7 +27,7 @@ const listeners: { [Name in EventName]: Set<Listener<Name>> } = {
   appLaunched: new Set(),
 };
 
-/** Gives the function that ends the listening. */
+/** Returns a function that stops listening. */
 export const listenTo = <Name extends EventName>(name: Name, listener: Listener<Name>) => {
   const own: Set<Listener<Name>> = listeners[name];
   own.add(listener);

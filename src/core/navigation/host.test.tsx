@@ -47,7 +47,7 @@ const makeScreen = () =>
     },
   );
 
-/** The system reports no end of a transition here, so each move takes its longest time. */
+/** Nothing reports the end of a transition here, so each move waits for its time limit. */
 const finish = async (...moves: (() => Promise<void>)[]) =>
   act(async () => {
     const all = Promise.all(moves.map(move => move()));
@@ -67,7 +67,7 @@ const { push, pop, popToRoot, showModal, dismissModal } = navigator;
 const tickets = (id: string, more: Pick<navigator.Screen, 'passProps' | 'options'> = {}) =>
   navigator.toUncheckedScreen({ name: TicketsScreen, id, ...more });
 
-/** Who is open, covered or not. */
+/** Those of the given screens that are open, covered or not. */
 const getOpen = (...ids: string[]) => ids.filter(id => getOpenScreen(id) !== undefined);
 
 const getInView = () =>
@@ -97,7 +97,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('runs the calls in their order, without waiting for the caller', async () => {
+it('runs the calls in order, without waiting for the caller', async () => {
   const finished: string[] = [];
   await finish(
     () => push(DashboardScreen, tickets('first')).then(() => void finished.push('first')),
@@ -111,7 +111,7 @@ it('runs the calls in their order, without waiting for the caller', async () => 
   expect(getInView()).toEqual(['modal']);
 });
 
-it('goes on after a call that failed', async () => {
+it('goes on after a failed call', async () => {
   const failed = jest.fn();
   await finish(
     () => push(DashboardScreen, { name: ReceiptScreen }).catch(failed),
@@ -121,7 +121,7 @@ it('goes on after a call that failed', async () => {
   expect(getInView()).toEqual(['next']);
 });
 
-it('tells who comes into view and who goes', async () => {
+it('reports which screens appear and disappear', async () => {
   await finish(() => push(DashboardScreen, tickets('over')));
   await finish(() => showModal(tickets('modal')));
   await finish(() => dismissModal('modal'));
@@ -166,14 +166,14 @@ describe('with a stack and a modal, each two screens high', () => {
   });
 });
 
-it('pushes onto a tab that is out of view, and leaves the traveller where she is', async () => {
+it('pushes onto a tab that is out of view without switching to it', async () => {
   await finish(() => push(YourBookingsScreen, tickets('there')));
   expect(getInView()).toEqual([DashboardScreen]);
   await selectTab(2);
   expect(getInView()).toEqual(['there']);
 });
 
-it('hands a screen its properties as they are, functions too', async () => {
+it('passes a screen its properties unchanged, functions included', async () => {
   const onContinue = jest.fn();
   await finish(() =>
     push(DashboardScreen, tickets('over', { passProps: { onContinue, componentId: 'mine' } })),
@@ -182,7 +182,7 @@ it('hands a screen its properties as they are, functions too', async () => {
   expect(onContinue).toHaveBeenCalledTimes(1);
 });
 
-it('lays the options of a call over those of the screen, and these over the defaults', async () => {
+it('layers the options of a call over those of the screen, and these over the defaults', async () => {
   await finish(() =>
     push(
       DashboardScreen,
@@ -208,12 +208,12 @@ it('lays the options of a call over those of the screen, and these over the defa
   expect(screen.getByText('Paris')).toBeOnTheScreen();
 });
 
-it('changes a tab out of view at once', async () => {
+it('updates a tab that is out of view at once', async () => {
   await act(async () => navigator.mergeOptions(MoreScreen, { bottomTab: { text: 'Plus' } }));
   expect(screen.getByRole('tab', { name: 'Plus' })).not.toBeSelected();
 });
 
-it('shows the tab bar as the screen in view wants it', async () => {
+it('shows the tab bar if the visible screen wants it', async () => {
   await finish(() =>
     push(DashboardScreen, tickets('over', { options: { bottomTabs: { visible: false } } })),
   );
@@ -232,7 +232,7 @@ it('reports a press on a button of the top bar with its screen', async () => {
   expect(pressed).toHaveBeenCalledWith({ componentId: DashboardScreen, buttonId: 'dismiss' });
 });
 
-it('reports a window that was made again, and fills it with the next root', async () => {
+it('reports a recreated window, and fills it with the next root', async () => {
   const launched = jest.fn();
   stopListening.push(listenTo('appLaunched', launched));
   screen.unmount();

@@ -35,7 +35,7 @@ import type { OpenScreen } from './openScreens';
 import * as places from './places';
 import type { ScreenParams, TabsParams, Tree } from './places';
 
-/** No call waits longer than this, should the system not report the end of a transition. */
+/** The longest time a call waits if the system doesn't report the end of a transition. */
 const LONGEST_MOVE_MS = 700;
 
 type RootParams = {
@@ -73,7 +73,7 @@ interface PlaceProps {
   };
 }
 
-/** It keeps hold of its screen, which is drawn until it has left the window. */
+/** Keeps a reference to its screen, which is still drawn while it slides out of the window. */
 const ScreenPlace = ({ route, navigation }: PlaceProps) => {
   const [screen] = useState(() => getOpenScreen(route.params.componentId));
 
@@ -146,7 +146,7 @@ const Modal = ({ route }: ModalProps) => {
   const insets = useSafeAreaInsets();
   const [isSheet] = useState(() => isPageSheet(getOpenScreen(route.params.componentId)));
   return (
-    // A sheet begins below the status bar.
+    // A sheet starts below the status bar.
     <SafeAreaInsetsContext value={isSheet ? { ...insets, top: 0 } : insets}>
       <StackPlaceContext value="modal">
         <ScreenStack />
@@ -162,11 +162,14 @@ const describe = ({ id, name, passProps }: OpenScreen) => ({
 });
 
 interface Props {
-  /** Stands until the first root does. */
+  /** Shown until there is a first root. */
   splash: ReactNode;
 }
 
-/** The whole window: it draws what the navigator was told, and tells who comes into view and goes. */
+/**
+ * Fills the whole window: draws the navigator's state, and reports which screens appear and
+ * disappear.
+ */
 export const NavigationHost = ({ splash }: Props) => {
   const container = useNavigationContainerRef<RootParams>();
   const visible = useRef<OpenScreen>(undefined);

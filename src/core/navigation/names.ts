@@ -1,4 +1,4 @@
-/** Every screen by its name. Screens open one another by these names only. */
+/** All screen names. Screens open each other only by name. */
 
 // Application core
 export const MarketSelectorScreen = 'MarketSelectorScreen';
@@ -96,7 +96,7 @@ export const RebrandScreen = 'RebrandScreen';
 export const NotificationSettingsScreen = 'NotificationSettingsScreen';
 export const EnableNotificationsScreen = 'EnableNotificationsScreen';
 
-// Known names without a screen: nothing opens them
+// Known names without a screen. Nothing opens them.
 export const IndirectJourneyDetailsScreen = 'IndirectJourneyDetailsScreen';
 export const YourBookings = 'YourBookings';
 export const PromoDetailScreen = 'PromoDetailScreen';

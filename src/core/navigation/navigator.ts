@@ -18,9 +18,9 @@ export interface Stack {
 
 export type Root = Stack | { bottomTabs: Stack[] };
 
-/** What the host can do for the navigator while it is mounted. */
+/** What the host offers the navigator while it is mounted. */
 export interface Opener {
-  /** Moves the screens at once; settles when the move is seen to have finished. */
+  /** Changes the open screens right away. Resolves when the transition has finished. */
   move: (change: (tree: Tree) => Tree) => Promise<void>;
   getVisibleId: () => string | undefined;
 }
@@ -30,7 +30,9 @@ let hadRoot = false;
 let tellMounted: (mounted: Opener) => void = () => undefined;
 let mountedOpener = new Promise<Opener>(resolve => (tellMounted = resolve));
 
-/** Called by the host. Calls that come before it, or between two windows, wait for it. */
+/**
+ * Called by the host. Calls made before that, or while the window is being recreated, wait for it.
+ */
 export const bindOpener = (mounted: Opener) => {
   opener = mounted;
   tellMounted(mounted);
@@ -41,7 +43,7 @@ export const bindOpener = (mounted: Opener) => {
   };
 };
 
-/** Moves run one after another, in the order of the calls, also after one that failed. */
+/** Moves run one after another, in call order. A failed one doesn't stop the rest. */
 let lastMove: Promise<void> = Promise.resolve();
 
 const move = (change: (tree: Tree) => Tree): Promise<void> => {
@@ -53,7 +55,10 @@ const move = (change: (tree: Tree) => Tree): Promise<void> => {
 const openAll = (stack: Screen[], modalOptions?: ScreenOptions) =>
   stack.map(screen => openScreens.open(screen, modalOptions).id);
 
-/** `bare` is the screen without its wrappers, where its options are read; without it `wrapped` has them. */
+/**
+ * `bare` returns the screen without its wrappers; its options are read there. By default `wrapped`
+ * has them.
+ */
 export const registerComponent = <Name extends ScreenName>(
   name: Name,
   wrapped: () => ScreenComponent<Name>,
@@ -62,7 +67,7 @@ export const registerComponent = <Name extends ScreenName>(
 
 export const setDefaultOptions = (options: ScreenOptions) => openScreens.setDefaults(options);
 
-/** Replaces everything, modals too. */
+/** Replaces all open screens, modals included. */
 export const setRoot = (root: Root): Promise<void> =>
   move(tree => {
     hadRoot = true;
@@ -80,11 +85,14 @@ const pushOnto = (tree: Tree, componentId: string | undefined, screen: Screen): 
   return places.push(tree, neighbour.id, openScreens.open(screen, neighbour.modalOptions).id);
 };
 
-/** `componentId` is any screen of the stack to push on; a tab's first screen has its own name as id. */
+/**
+ * `componentId` can be any screen of the target stack. A tab's first screen has its own name as its
+ * id.
+ */
 export const push = (componentId: string, screen: Screen): Promise<void> =>
   move(tree => pushOnto(tree, componentId, screen));
 
-/** On the screen that the traveller is on when all earlier moves have ended. */
+/** Pushes onto whichever screen is visible once all earlier moves have finished. */
 export const pushOnTop = (screen: Screen): Promise<void> =>
   move(tree => pushOnto(tree, places.getVisibleId(tree), screen));
 
@@ -94,15 +102,15 @@ export const pop = (componentId: string): Promise<void> =>
 export const popToRoot = (componentId: string): Promise<void> =>
   move(tree => places.popToRoot(tree, componentId));
 
-/** `options` hold for every screen of the modal, under each screen's own. */
+/** `options` apply to every screen of the modal; each screen's own options override them. */
 export const showModal = (modal: Screen | Stack, options?: ScreenOptions): Promise<void> =>
   move(tree => places.showModal(tree, openAll('stack' in modal ? modal.stack : [modal], options)));
 
-/** `componentId` is any screen inside the modal. A screen that is in no modal is popped. */
+/** `componentId` can be any screen in the modal. A screen that isn't in a modal is popped. */
 export const dismissModal = (componentId: string): Promise<void> =>
   move(tree => places.dismissModal(tree, componentId));
 
-/** Deep, and at once: it waits for no move. */
+/** Merges deeply and takes effect at once, without waiting for earlier moves. */
 export const mergeOptions = (componentId: string, options: ScreenOptions) => {
   openScreens.mergeOwnOptions(componentId, options);
   const tab = options.bottomTabs?.currentTabIndex;

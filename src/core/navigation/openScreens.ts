@@ -13,18 +13,18 @@ interface Registration {
 }
 
 /**
- * A screen that is open. It stands here and not in the navigation state, so that functions survive
- * as properties and nothing of a traveller reaches an address.
+ * An open screen. It is kept here instead of in the navigation state, so that properties can be
+ * functions and no personal data ends up in a URL.
  */
 export interface OpenScreen {
   readonly id: string;
   readonly name: ScreenName;
   readonly passProps: AnyProps;
-  /** What the modal that it is in gives to all its screens. */
+  /** Options that apply to all screens of its modal. */
   readonly modalOptions: ScreenOptions | undefined;
-  /** What its opener gave it, and all that was merged since. */
+  /** Options from whoever opened it, and everything merged since. */
   given: ScreenOptions | undefined;
-  /** All layers: the defaults, its modal's, its own, and what it was given. */
+  /** The result of all layers: the defaults, the modal's options, the screen's own, and `given`. */
   options: ScreenOptions;
 }
 
@@ -43,7 +43,10 @@ export const watchOptions = (watcher: () => void) => {
   };
 };
 
-/** Makers run once, at the first opening: React keeps a screen only while its component is the same. */
+/**
+ * Each maker runs once, when its screen first opens: with a new component React would remount the
+ * screen.
+ */
 export const register = <Name extends ScreenName>(
   name: Name,
   wrapped: () => ScreenComponent<Name>,
@@ -51,7 +54,7 @@ export const register = <Name extends ScreenName>(
 ) => {
   let component: ComponentType<AnyProps> | undefined;
   registrations.set(name, {
-    // Opening checks the properties by the screen's name; after that they are carried unread.
+    // Properties are checked when a screen is opened. From here on they are passed along untyped.
     getComponent: () => (component ??= wrapped() as ComponentType<AnyProps>),
     getOptions: passProps => {
       const { options } = bare() as { options?: (passProps: AnyProps) => ScreenOptions };
@@ -91,7 +94,7 @@ export const forgetAllBut = (ids: string[]) => {
   for (const id of openScreens.keys()) if (!ids.includes(id)) openScreens.delete(id);
 };
 
-/** For options that hold texts, after a change of language. */
+/** Called after a change of language, since options contain texts. */
 export const readAllOptionsAgain = () => {
   for (const screen of openScreens.values()) screen.options = readOptions(screen);
   tellWatchers();

@@ -1,6 +1,6 @@
 /**
- * Where every open screen stands: a tree of stacks, tabs and modals, as the navigation state holds
- * it. A place knows its screen by id only; the rest about a screen stands in `openScreens.ts`.
+ * The tree of stacks, tabs and modals, in the format of the navigation state. It refers to screens
+ * by id only; everything else about a screen is in `openScreens.ts`.
  */
 export interface Tree {
   index?: number;
@@ -14,12 +14,12 @@ interface Place {
   state?: Tree;
 }
 
-/** The places at the top: what `setRoot` gave, and the modals over it. */
+/** The top level: whatever `setRoot` opened, with the modals above it. */
 export const NO_ROOT = 'Nothing';
 export const ROOT_TABS = 'Tabs';
 export const ROOT_STACK = 'Stack';
 export const MODAL = 'Modal';
-/** The one place within a stack. */
+/** The only route name within a stack. */
 export const SCREEN = 'Screen';
 
 export interface TabsParams {
@@ -47,7 +47,7 @@ const endingAtTop = (tree: Tree, routes: Place[]): Tree => ({
 
 const stackOf = (ids: string[]): Tree => endingAtTop({ routes: [] }, ids.map(placeOf));
 
-/** Every root gets a key of its own, so that nothing of the former one lives on in it. */
+/** Each root gets a new key, so that React reuses nothing of the previous one. */
 let rootsSet = 0;
 const nextRootKey = () => `root-${(rootsSet += 1)}`;
 
@@ -57,7 +57,7 @@ const withRoot = (tree: Tree, root: Place): Tree =>
 export const setStackRoot = (tree: Tree, ids: string[]): Tree =>
   withRoot(tree, { name: ROOT_STACK, state: stackOf(ids) });
 
-/** A tab bears the id of its first screen. */
+/** A tab has the same id as its first screen. */
 export const setTabsRoot = (tree: Tree, stacks: string[][]): Tree => {
   const tabs = stacks.flatMap(([first]) => (first === undefined ? [] : [first]));
   const params: TabsParams = { tabs };
@@ -68,7 +68,7 @@ export const setTabsRoot = (tree: Tree, stacks: string[][]): Tree => {
 export const listScreenIds = (tree: Tree): string[] =>
   tree.routes.flatMap(place => (place.state ? listScreenIds(place.state) : (idAt(place) ?? [])));
 
-/** The one screen that the traveller is on. */
+/** The screen that the traveller is looking at. */
 export const getVisibleId = (tree: Tree): string | undefined => {
   const place = tree.routes[tree.index ?? tree.routes.length - 1];
   return place?.state ? getVisibleId(place.state) : idAt(place);
@@ -77,7 +77,7 @@ export const getVisibleId = (tree: Tree): string | undefined => {
 const holds = (place: Place, id: string): boolean =>
   place.state ? listScreenIds(place.state).includes(id) : idAt(place) === id;
 
-/** Changes the stack that holds the screen, wherever it is; without such a stack nothing changes. */
+/** Changes the stack that contains the screen. If no stack does, nothing changes. */
 const changeStackOf = (tree: Tree, id: string, change: (stack: Place[]) => Place[]): Tree => {
   const at = tree.routes.findIndex(place => holds(place, id));
   const place = tree.routes[at];
@@ -95,21 +95,24 @@ const changeStackOf = (tree: Tree, id: string, change: (stack: Place[]) => Place
 export const push = (tree: Tree, onto: string, id: string): Tree =>
   changeStackOf(tree, onto, stack => [...stack, placeOf(id)]);
 
-/** The first screen of a stack stays. */
+/** The first screen of a stack can't be popped. */
 export const pop = (tree: Tree, id: string): Tree =>
   changeStackOf(tree, id, stack => stack.filter((place, at) => at === 0 || idAt(place) !== id));
 
 export const popToRoot = (tree: Tree, id: string): Tree =>
   changeStackOf(tree, id, stack => stack.slice(0, 1));
 
-/** A modal bears the id of its first screen, whose options say how it stands. */
+/** A modal has the same id as its first screen, whose options say how it is presented. */
 export const showModal = (tree: Tree, ids: string[]): Tree =>
   endingAtTop(tree, [
     ...tree.routes,
     { name: MODAL, key: `modal-${ids[0]}`, params: { componentId: ids[0] }, state: stackOf(ids) },
   ]);
 
-/** Outside a modal it takes the screen itself away, so that a screen can close without knowing where it is. */
+/**
+ * Pops a screen that isn't in a modal, so that a screen can close without knowing how it was
+ * opened.
+ */
 export const dismissModal = (tree: Tree, id: string): Tree => {
   const left = tree.routes.filter(place => place.name !== MODAL || !holds(place, id));
   return left.length === tree.routes.length ? pop(tree, id) : endingAtTop(tree, left);
@@ -122,7 +125,7 @@ export const selectTab = (tree: Tree, index: number): Tree => {
   return { ...tree, routes: [{ ...root, state: { ...root.state, index } }, ...modals] };
 };
 
-/** Whether the traveller sees one screen go over the other: a new root and another tab are just there. */
+/** Whether the change is animated. A new root or another tab appears without a transition. */
 export const hasTransition = (before: Tree, after: Tree): boolean => {
   const [rootBefore] = before.routes;
   const [rootAfter] = after.routes;

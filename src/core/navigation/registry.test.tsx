@@ -21,7 +21,7 @@ jest.mock('@/analytics', () => ({
   logScreenView: jest.fn(),
 }));
 
-it('has a component for every name, and draws the title component by itself', () => {
+it('has a component for every name, and can draw the title component on its own', () => {
   registerScreens(store);
   for (const name of REGISTERED_SCREENS) expect(getComponent(name)).toBeDefined();
 

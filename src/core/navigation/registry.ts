@@ -16,7 +16,7 @@ import { readAllOptionsAgain } from './openScreens';
 import { makePlaceholder } from './registry/PlaceholderScreen';
 import { WithScreenProviders } from './registry/WithScreenProviders';
 
-/** Every area's screens. A new area adds its line here, a new screen its line in its area. */
+/** The screens of all areas. Add a new area here, and a new screen to the list of its area. */
 const makers: ScreenMakers = {
   ...coreScreens,
   ...accountScreens,
@@ -30,14 +30,14 @@ const makers: ScreenMakers = {
 const getMaker = <Name extends ScreenName>(name: Name): (() => ScreenComponent<Name>) =>
   makers[name] ?? (() => makePlaceholder(name));
 
-/** The title component is drawn in a top bar and needs nothing around it. */
+/** The title component is drawn inside a top bar and needs no providers. */
 const registerScreen = <Name extends ScreenName>(store: typeof theStore, name: Name) => {
   const getScreen = getMaker(name);
   if (name === NavBar) registerComponent(name, getScreen);
   else registerComponent(name, () => WithScreenProviders(store, getScreen()), getScreen);
 };
 
-/** Titles and tab labels are options, which no drawing of a screen brings up to date. */
+/** Titles and tab labels are options, so redrawing the screens doesn't update them. */
 const followMarket = (store: typeof theStore) => {
   let market = store.getState().locale.locale;
   store.subscribe(() => {
@@ -53,7 +53,7 @@ export const registerScreens = (store: typeof theStore) => {
   followMarket(store);
 };
 
-/** Records each screen that comes into view, under its label when it was opened with one. */
+/** Records a view for each screen that appears, under its label if it was opened with one. */
 export const registerScreenVisibilityListener = () => {
   listenTo('didAppear', ({ componentName, passProps: { label } }) =>
     logScreenView(typeof label === 'string' ? label : componentName),

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import type { ScreenName } from './names';
 
-/** A text in the frame; the font is a registered family name, the size is in points. */
+/** Text in the top bar or tab bar. `font` is a registered font family, `size` is in points. */
 export interface FrameText {
   text?: string;
   colour?: string;
@@ -11,26 +11,26 @@ export interface FrameText {
 }
 
 export interface TopBarButton {
-  /** Comes back with the press, see the event `navigationButtonPressed`. */
+  /** Passed to listeners of `navigationButtonPressed`. */
   id: string;
-  /** Shown when there is no icon, and spoken in any case. */
+  /** Shown if there is no icon, and always read out by screen readers. */
   text?: string;
   icon?: ImageSourcePropType;
   colour?: string;
   testID?: string;
 }
 
-/** How a screen wants its surroundings. What it leaves open comes from the defaults. */
+/** How a screen wants its bars and surroundings. Missing values come from the defaults. */
 export interface ScreenOptions {
   topBar?: {
     visible?: boolean;
-    /** The content begins at the top edge, under the bar. */
+    /** The content starts at the top edge, behind the bar. */
     drawBehind?: boolean;
     background?: string;
     noBorder?: boolean;
     title?: FrameText & {
       alignment?: 'left' | 'center';
-      /** A registered component that stands in the place of the text. */
+      /** A registered component that replaces the text. */
       component?: ScreenName;
     };
     subtitle?: FrameText;
@@ -40,7 +40,7 @@ export interface ScreenOptions {
       icon?: ImageSourcePropType;
       testID?: string;
     };
-    /** They replace the back button. */
+    /** Replace the back button. */
     leftButtons?: TopBarButton[];
     rightButtons?: TopBarButton[];
   };
@@ -48,10 +48,10 @@ export interface ScreenOptions {
     visible?: boolean;
     drawBehind?: boolean;
     background?: string;
-    /** The colour of the clock and the signs. */
+    /** The colour of the clock and the icons. */
     style?: 'light' | 'dark';
   };
-  /** The entry in the tab bar; only the options of a tab's own stack count. */
+  /** The screen's tab. Only the first screen of a tab's stack needs it. */
   bottomTab?: FrameText & {
     selectedColour?: string;
     icon?: ImageSourcePropType;
@@ -60,17 +60,17 @@ export interface ScreenOptions {
   bottomTabs?: {
     visible?: boolean;
     drawBehind?: boolean;
-    /** Merging an index selects that tab. */
+    /** Merging an index switches to that tab. */
     currentTabIndex?: number;
     background?: string;
     borderColour?: string;
   };
   layout?: { background?: string; orientation?: 'portrait' | 'landscape' | 'all' };
-  /** Whether the traveller can go back by a gesture. */
+  /** Whether the traveller can go back with a gesture, or with the browser's back button. */
   popGesture?: boolean;
-  /** Whether a modal goes when it is pulled down. */
+  /** Whether a modal can be closed by pulling it down. */
   swipeToDismiss?: boolean;
-  /** How a modal stands over the rest. */
+  /** How a modal is presented. */
   presentation?: 'pageSheet' | 'fullScreen';
 }
 
@@ -90,6 +90,9 @@ const mergeRecords = (
   return merged;
 };
 
-/** Later layers win, value by value; lists are replaced whole and an undefined value says nothing. */
+/**
+ * Later layers override earlier ones, value by value. Arrays are replaced as a whole, `undefined`
+ * is ignored.
+ */
 export const layerOptions = (...layers: (ScreenOptions | undefined)[]): ScreenOptions =>
   layers.reduce<ScreenOptions>((below, above) => mergeRecords({ ...below }, { ...above }), {});

@@ -13,7 +13,7 @@ import type { ScreenOptions } from './screenOptions';
 // oxlint-disable-next-line typescript/no-empty-object-type -- filled by each screen's props.ts
 export interface ScreenProps {}
 
-/** What a screen must be given; a screen without a line is not checked. */
+/** The properties a screen must be opened with. Screens without an entry aren't checked. */
 export type PropsOf<Name extends ScreenName> = Name extends keyof ScreenProps
   ? ScreenProps[Name]
   : Record<string, unknown> | undefined;
@@ -21,7 +21,7 @@ export type PropsOf<Name extends ScreenName> = Name extends keyof ScreenProps
 type Given<Props> =
   Record<never, never> extends Props ? { passProps?: Props } : { passProps: Props };
 
-/** A screen to open, by its name and with the properties that this screen takes. */
+/** A screen to open: its name and the properties it takes. */
 export type Screen<Name extends ScreenName = ScreenName> = Name extends ScreenName
   ? { name: Name; id?: string; options?: ScreenOptions } & Given<PropsOf<Name>>
   : never;
@@ -33,21 +33,27 @@ interface AnyScreen {
   options?: ScreenOptions;
 }
 
-/** For a name that is known at run time only, as in a link: its properties can't be checked. */
+/**
+ * For names that are only known at run time, such as those in a link. Their properties can't be
+ * checked.
+ */
 export const toUncheckedScreen = (screen: AnyScreen) => screen as Screen;
 
-/** Every screen also gets the id that it was opened under. */
+/** Every screen also receives its own id. */
 export type ScreenComponentProps<Name extends ScreenName> = NonNullable<PropsOf<Name>> & {
   componentId: string;
 };
 
 /**
- * A screen's component. Its `options` are read at every opening, and again when the language changes
- * while it is open.
+ * A screen's component. `options` are read when the screen opens, and again when the language
+ * changes.
  */
 export type ScreenComponent<Name extends ScreenName> = ComponentType<ScreenComponentProps<Name>> & {
   options?: (passProps: NonNullable<PropsOf<Name>>) => ScreenOptions;
 };
 
-/** An area's lines in the registry. They are functions, so a screen's code runs when it first opens. */
+/**
+ * The screens of an area. They are functions, so that a screen's code runs only when it first
+ * opens.
+ */
 export type ScreenMakers = { [Name in ScreenName]?: () => ScreenComponent<Name> };

@@ -2,7 +2,7 @@ import { setTranslationsLocale } from '@/localisation';
 
 import { getTabConfig, getTabs } from './tabs';
 
-it('names the tabs in the language of the moment', () => {
+it('names the tabs in the current language', () => {
   setTranslationsLocale('en-GB');
   const english = getTabConfig().yourBookings.text;
   setTranslationsLocale('fr-FR');

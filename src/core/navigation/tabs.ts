@@ -21,7 +21,7 @@ import { BookingMagnetScreen, DashboardScreen, MoreScreen, YourBookingsScreen } 
 import { toUncheckedScreen } from './navigator';
 import type { Root } from './navigator';
 
-/** The places in the tab bar; merge one as `bottomTabs.currentTabIndex` to select that tab. */
+/** Positions in the tab bar. Merge one as `bottomTabs.currentTabIndex` to switch to that tab. */
 export const TAB_HOME = 0;
 export const TAB_BOOK = 1;
 export const TAB_YOUR_BOOKINGS = 2;
@@ -41,7 +41,7 @@ const pictures = isAndroid
       more: { icon: moreOff, selectedIcon: moreOn },
     };
 
-/** The `bottomTab` options of each tab, in the language of the moment. */
+/** The `bottomTab` options of each tab, in the current language. */
 export const getTabConfig = () => {
   const book = { text: i18n.t('common.tabs.book'), ...pictures.book };
   return {
@@ -54,8 +54,8 @@ export const getTabConfig = () => {
 };
 
 /**
- * A tab's first screen has its own name as id, so that any code can open a screen on that tab. The
- * label without a value leaves the screen its name in the analytics.
+ * A tab's first screen has its own name as its id, so that any code can open a screen on that tab.
+ * With an undefined label, analytics records the screen under its name.
  */
 const TAB_ROOTS = [DashboardScreen, BookingMagnetScreen, YourBookingsScreen, MoreScreen] as const;
 

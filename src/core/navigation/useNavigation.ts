@@ -3,10 +3,10 @@ import { createContext, useContext, useMemo } from 'react';
 import { dismissModal, mergeOptions, pop, popToRoot, push } from './navigator';
 import type { Screen, ScreenOptions } from './navigator';
 
-/** Holds the id of the screen that a component is drawn in. */
+/** The id of the screen that a component is rendered in. */
 export const NavigationContext = createContext('');
 
-/** The calls of the navigator for the screen that asks. */
+/** The navigator's functions, bound to the screen that the component is rendered in. */
 export const useNavigation = () => {
   const componentId = useContext(NavigationContext);
   return useMemo(

@@ -17,13 +17,13 @@ const useOwnEvent = (name: 'didAppear' | 'didDisappear', tell: (event: ScreenSho
   );
 };
 
-/** At first display, and each time the traveller is back on the screen. */
+/** Called when the screen first shows, and each time the traveller returns to it. */
 export const useDidAppear = (tell: (event: ScreenShown) => void) => useOwnEvent('didAppear', tell);
 
 export const useDidDisappear = (tell: (event: ScreenShown) => void) =>
   useOwnEvent('didDisappear', tell);
 
-/** Whether the traveller is on the screen: no screen, tab or modal covers it. */
+/** Whether the screen is visible, not covered by another screen, tab or modal. */
 export const useIsVisible = (): boolean => {
   const componentId = useContext(NavigationContext);
   const [isShown, setIsShown] = useState(() => isVisible(componentId));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BrandLogo } from '@/components/shared/BrandLogo';
 
-/** The logo in the place of a top bar's title. */
+/** The logo, shown in the top bar in place of a title. */
 export const NavBar = () => (
   <View style={styles.place}>
     <BrandLogo height={32} />

@@ -9,7 +9,10 @@ export interface WithTabBarProps {
   logoutUser: () => Promise<void>;
 }
 
-/** Connects a screen to the store. It draws nothing: a screen's own options rule the tab bar. */
+/**
+ * Passes a screen the market and the sign-out. Despite its name it has nothing to do with the tab
+ * bar, which the screen's own options control.
+ */
 export const WithTabBar = <Props extends object>(Screen: ComponentType<Props & WithTabBarProps>) =>
   function Connected(props: Props) {
     const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { showAdvancePassengerInformationModal } from './modals';
 
 jest.mock('@/analytics', () => ({ trackLaunchAdvancePassengerInformationModalEvent: jest.fn() }));
 
-it('records that passenger information was asked for before the sheet opens', () => {
+it('records the request for passenger information before the sheet opens', () => {
   const steps: string[] = [];
   jest
     .mocked(trackLaunchAdvancePassengerInformationModalEvent)

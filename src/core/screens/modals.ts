@@ -22,7 +22,9 @@ export const showLoyaltyDigitalCard = (backgroundColour: string) =>
 
 type PassengerInformation = Extract<Screen, { name: typeof PassengerInformationSelectScreen }>;
 
-/** The opening is recorded first, so that it counts also when the traveller closes it at once. */
+/**
+ * Records the opening first, so that it counts even if the traveller closes the sheet right away.
+ */
 export const showAdvancePassengerInformationModal = (
   properties: PassengerInformation['passProps'],
   booking: Parameters<typeof trackLaunchAdvancePassengerInformationModalEvent>[0],
@@ -42,7 +44,7 @@ export const showAdvancePassengerInformationModal = (
   );
 };
 
-/** A page sheet without a top bar. */
+/** Opens a page sheet without a top bar. */
 export const showModal = <Name extends Screen['name']>(
   name: Name,
   properties: Extract<Screen, { name: Name }>['passProps'],

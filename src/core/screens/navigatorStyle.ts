@@ -7,7 +7,7 @@ const { CoreNavy } = Colours.Core;
 const { White } = Colours.Greyscale;
 const { BlueShade20 } = Colours.Shades;
 
-/** How every screen looks that doesn't say otherwise. */
+/** The default look of every screen. */
 export const NAVIGATOR_STYLE = {
   presentation: 'fullScreen',
   layout: { background: White, orientation: 'portrait' },

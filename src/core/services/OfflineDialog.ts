@@ -2,7 +2,9 @@ import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
 import { i18n } from '@/localisation';
 import { showAlert } from '@/platform/alerts';
 
-/** Tells the traveller that a step needs a network. `action` names the step for the reports. */
+/**
+ * Tells the traveller that an action needs a network connection. `action` names it in the reports.
+ */
 export function OfflineDialog(action: string): void {
   const confirm = {
     text: i18n.t('common.offline.ok'),

@@ -25,7 +25,7 @@ test.each([
   expect(getState().connectionState.isConnected).toBe(expected);
 });
 
-test('an old probe never overrules a newer one', async () => {
+test('an old check never overrides a newer one', async () => {
   const answers: ((response: Response) => void)[] = [];
   playNetwork(() => new Promise(resolve => answers.push(resolve)));
   const old = probeConnection(dispatch);

@@ -10,13 +10,16 @@ import { network } from '@/platform/network';
 let client: ApolloClient | undefined;
 let newestProbe = 0;
 
-/** The gateway decides: a phone with a network may still not reach it. An answer with errors is one. */
+/**
+ * Asks the gateway itself, since a phone with a network may still not reach it. Any response
+ * counts, even an error.
+ */
 async function isGatewayInReach(): Promise<boolean> {
   client ??= createApolloClient();
   try {
     const { error } = await client.query({
       query: HealthDocument,
-      // Shared with a probe still on its way, a new one would bring back the old answer.
+      // Must not share a request with an earlier check, or it would get the old answer.
       context: { queryDeduplication: false },
     });
     return !error || CombinedGraphQLErrors.is(error);
@@ -25,7 +28,7 @@ async function isGatewayInReach(): Promise<boolean> {
   }
 }
 
-/** Probes overlap when the network comes and goes; only the newest one knows how it is now. */
+/** Checks overlap when the connection comes and goes. Only the newest one counts. */
 export async function probeConnection(dispatch: AppDispatch): Promise<void> {
   newestProbe += 1;
   const probe = newestProbe;
@@ -36,7 +39,10 @@ export async function probeConnection(dispatch: AppDispatch): Promise<void> {
   dispatch(updateConnectionStatus(isConnected));
 }
 
-/** Watches for the life of the app. The saved state brings an old answer back: probe again after it. */
+/**
+ * Runs for the life of the app. Restoring the saved state brings back an old value, so check again
+ * after it.
+ */
 export function connectionStateListener(dispatch: AppDispatch): void {
   network.onChange(() => void probeConnection(dispatch));
 }

@@ -4,7 +4,7 @@ import { crashReports } from '@/platform/crashReports';
 
 import { getErrorMessage, logError, SENTRY_CONTEXT_TAG, SENTRY_NATIVE_CONTEXT } from './logError';
 
-/** A wrong password is the traveller's business, not a fault of the app. */
+/** A wrong password is a user error, not a fault of the app. */
 export const SENTRY_IGNORE_ERRORS = ['NotAuthorizedException'];
 
 export function startCrashReports(): void {
@@ -22,7 +22,7 @@ function reportUncaught(error: unknown): void {
   logError(label, error);
 }
 
-/** Reports what nobody caught, then leaves it to the platform, which may end the app. */
+/** Reports uncaught errors, then lets the platform handle them. It may end the app. */
 export function errorReportInit(): void {
   const platformsHandler = crashReports.getUncaughtErrorHandler();
   crashReports.setUncaughtErrorHandler((error, isFatal) => {

@@ -23,7 +23,7 @@ beforeEach(() => {
 
 const titled = (text: string) => ({ options: { topBar: { title: { text } } } });
 
-test('a link opens its screen on the stack it names, with the title of the terms only', () => {
+test('a link opens its screen on the given stack, and only the terms get a title', () => {
   navigateToScreen(`${IN_APP_DEEPLINK_URL}/push/PrivacyPolicyScreen/more`, 'HomeScreen');
   navigateToScreen(`${IN_APP_DEEPLINK_URL}/push/TermsAndConditionsScreen`, 'HomeScreen');
   navigateToScreen(`${IN_APP_DEEPLINK_URL}/showModal/LoginScreen`, '', { from: 'link' });
@@ -38,7 +38,7 @@ test('a link opens its screen on the stack it names, with the title of the terms
 });
 
 test.each(['push/', 'push/NoSuchScreen', 'setRoot/LoginScreen', '/LoginScreen'])(
-  'a link to "%s" opens nothing, yet takes the stack back',
+  'a link to "%s" opens nothing, but still returns the stack to its first screen',
   route => {
     navigateToScreen(`${IN_APP_DEEPLINK_URL}/${route}`, 'HomeScreen', {}, true);
     expect(popToRoot).toHaveBeenCalledWith('HomeScreen');
@@ -47,7 +47,7 @@ test.each(['push/', 'push/NoSuchScreen', 'setRoot/LoginScreen', '/LoginScreen'])
   },
 );
 
-test('a web address moves nothing, and is reported with consent', async () => {
+test('a web address opens nothing, and is reported if the traveller consents', async () => {
   const network = playNetwork();
   navigateToScreen('https://example.com', 'HomeScreen', {}, true);
   dispatch(storeAnalyticsFlag(false));
@@ -67,7 +67,7 @@ test.each([
   ['what may stay', 'a/b,c:d;e$f@g', 'a/b,c:d;e$f@g'],
   ['an empty value', '', '{surname}'],
   ['a missing value', undefined, '{surname}'],
-])('an address keeps its form with %s', (_, surname, expected) => {
+])('an address keeps its format with %s', (_, surname, expected) => {
   expect(interpolateUrl(template, { pnr: 'ABC123', surname })).toBe(
     `https://example.com/ABC123?name=${expected}`,
   );

@@ -13,17 +13,17 @@ export const DEEPLINK_NAV_TYPES = { push: 'push', showModal: 'showModal' } as co
 export const LOGIN = 'login';
 export const REGISTER = 'register';
 
-/** A screen that a link opens has no title of its own, the terms excepted. */
+/** Screens opened by a link have no title of their own, except the terms. */
 export const getScreenTitle = (screenName: string): string =>
   screenName === 'TermsAndConditionsScreen' ? i18n.t('tandc.label.tandc') : '';
 
-/** A link names its screen at run time, so its properties can't be checked against the screen's. */
+/** The screen's name is only known at run time, so its properties can't be type-checked. */
 const getLinkedScreen = (name: ScreenName, passProps: Record<string, unknown>) =>
   ({ name, passProps, options: { topBar: { title: { text: getScreenTitle(name) } } } }) as Screen;
 
 /**
- * Follows a link such as "corvanta://dl/navigate/push/PrivacyPolicyScreen". `componentId` is any
- * screen of the stack to open it on; `fromRoot` first takes that stack back to its first screen.
+ * Opens a link such as "corvanta://dl/navigate/push/PrivacyPolicyScreen". `componentId` can be any
+ * screen of the stack to open it on. With `fromRoot` that stack first returns to its first screen.
  */
 export function navigateToScreen(
   link: string,

@@ -5,7 +5,7 @@ export const afterSalesErrors = {
   GENERAL_ERROR: 'AFTERSALES_GENERAL_ERROR',
 } as const;
 
-/** Follows the path through whatever a service answered; undefined as soon as it ends. */
+/** Reads a nested value of a service's response; undefined if any part of the path is missing. */
 const readPath = (answer: unknown, ...path: (string | number)[]): unknown =>
   path.reduce<unknown>(
     (value, key) =>

@@ -1,7 +1,7 @@
-/** Left alone in a whole address; in a value they would end the part of the address it stands in. */
+/** `encodeURI` leaves these alone, but inside a value they would end that part of the address. */
 const encodeSeparators = (text: string) => text.replace(/[?#&=+]/g, encodeURIComponent);
 
-/** Fills the `{name}` places of an address. A place without a value stays as it is written. */
+/** Fills the `{name}` placeholders of an address. A placeholder without a value stays as it is. */
 export const interpolateUrl = (
   template: string,
   values: Record<string, string | null | undefined> = {},

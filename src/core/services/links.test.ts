@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 
 test.each(['javascript:alert(1)', 'file:///etc/hosts', 'intent://x#Intent;end', 'no address', ''])(
-  'no door of the app opens %j',
+  "%j can't be opened from the app",
   async address => {
     await openUrl(address);
     openExternalLink('page', address);
@@ -35,7 +35,7 @@ test.each(['https://example.com', 'HTTPS://example.com', 'mailto:a@example.com',
   },
 );
 
-test('an address that no app handles opens nothing, a failure to open reaches the caller', async () => {
+test('an address that no app handles opens nothing, and a failure to open reaches the caller', async () => {
   canOpen.mockResolvedValueOnce(false);
   await openUrl('market://details');
   expect(open).not.toHaveBeenCalled();
@@ -44,7 +44,7 @@ test('an address that no app handles opens nothing, a failure to open reaches th
   await expect(openUrl('https://example.com')).rejects.toThrow('No browser');
 });
 
-test("an outside link is reported with consent, without the traveller's name", async () => {
+test("an outside link is reported with consent, but without the traveller's name", async () => {
   openExternalLink('manage', 'https://example.com/Smith', 'https://example.com/{surname}');
   dispatch(storeAnalyticsFlag(false));
   openExternalLink('help', 'https://example.com/help');
@@ -65,7 +65,7 @@ test('the store page follows the language, and a phone without a store keeps its
   expect(open.mock.calls[0]?.[0]).toMatch(/^https:\/\/[^/]+\/de\/app\/corvanta-trains\/id\d+$/);
 });
 
-test('a printed number is dialled by its digits', async () => {
+test('a printed phone number is dialled by its digits', async () => {
   await openPhoneCallLink('+44 (0)1632 960 001');
   await openPhoneCallLink(1632960001);
   await openPhoneCallLink(undefined);

@@ -4,7 +4,10 @@ import { isIOS } from '@/config/device';
 import { appInfo, getStorePage } from '@/config/stores';
 import { links } from '@/platform/links';
 
-/** What may leave the app. Addresses also come from web pages and texts, which could hold anything. */
+/**
+ * The addresses that the app may open. Some come from web pages and texts, which could contain
+ * anything.
+ */
 const OPENED_SCHEMES = [
   'http',
   'https',
@@ -20,7 +23,7 @@ const OPENED_SCHEMES = [
 
 const getScheme = (address: string) => /^([a-z][a-z\d+.-]*):/i.exec(address)?.[1]?.toLowerCase();
 
-/** The one way out of the app; callers say what happens when the phone fails to open the address. */
+/** All addresses outside the app are opened here. Callers handle a failure to open. */
 async function openAddress(address: string): Promise<void> {
   if (!OPENED_SCHEMES.includes(getScheme(address) ?? '')) {
     console.warn('Refused to open the address', address);
@@ -29,7 +32,7 @@ async function openAddress(address: string): Promise<void> {
   await links.open(address);
 }
 
-/** Opens an address that this phone has an app for. */
+/** Opens an address if an app on this phone can handle it. */
 export async function openUrl(url: string): Promise<void> {
   try {
     const isSupported = await links.canOpen(url);
@@ -42,7 +45,7 @@ export async function openUrl(url: string): Promise<void> {
   await openAddress(url);
 }
 
-/** `reportedEndpoint` takes the place of an address that holds a traveller's name. */
+/** Pass `reportedEndpoint` if the address contains the traveller's name; it is reported instead. */
 export function openExternalLink(
   link_type: string,
   link_endpoint: string,
@@ -58,7 +61,7 @@ export function openExternalLink(
   );
 }
 
-/** Gives the action that opens the app's page in this phone's store. */
+/** Returns a function that opens the app's page in this phone's store. */
 export function openInStoreLink(language: string): () => void {
   const storePage = getStorePage(appInfo, language);
   return () => {
@@ -79,7 +82,7 @@ function getDiallableNumber(number: unknown): string {
   return number.replace(/[^\d+]/g, '');
 }
 
-/** Takes a number as it is printed. An iPhone asks before it dials. */
+/** Accepts a number as it is printed. iPhones ask before they dial. */
 export async function openPhoneCallLink(number: unknown): Promise<void> {
   let digits: string;
   try {

@@ -45,12 +45,12 @@ test('reports about use need consent', async () => {
   expect(await getReports()).toMatchObject([{ name: 'User enabled error: "seen"' }]);
 });
 
-test('a wrong password is no fault of the app', async () => {
+test("a wrong password isn't reported as a fault of the app", async () => {
   logError('signIn', 'NotAuthorizedException: wrong');
   expect(await getReports()).toEqual([]);
 });
 
-test('what nobody caught is reported under the installation, and still reaches the platform', async () => {
+test("uncaught errors are reported with the installation's id, and still reach the platform", async () => {
   const platformsHandler = jest.fn();
   const installed = jest.spyOn(crashReports, 'setUncaughtErrorHandler').mockImplementation();
   jest.spyOn(crashReports, 'getUncaughtErrorHandler').mockReturnValue(platformsHandler);
@@ -70,13 +70,13 @@ test('what nobody caught is reported under the installation, and still reaches t
 });
 
 test.each([[undefined], [{ status: 500 }], [{ data: {} }], [{ data: { error: { code: '' } } }]])(
-  'an answer without a code gives the fallback: %j',
+  'a response without a code gives the fallback: %j',
   response => {
     expect(getErrorCode(response, 'auth.generalError')).toBe('auth.generalError');
   },
 );
 
-test('a refused gift of points is explained where it can be', () => {
+test('a refused transfer of points is explained where possible', () => {
   const refusal = { response: { data: { error: { code: 'request.sharePoints.share.yourself' } } } };
   expect(getSharePointsError(refusal)).toBe('club.sharePoints.validation.recipientNumber');
   expect(getSharePointsError(new Error('Offline'))).toBe('accounts.feedback.generalError');

@@ -2,7 +2,7 @@ import { getState } from '@/core/store/access';
 import { crashReports } from '@/platform/crashReports';
 import { isParseError } from '@/platform/crashReports/parseErrors';
 
-/** Says where a report comes from. */
+/** The tag that says where a report comes from. */
 export const SENTRY_CONTEXT_TAG = 'context';
 
 export const SENTRY_NATIVE_CONTEXT = 'native';
@@ -12,7 +12,7 @@ export const SENTRY_TICKETS_SCREEN = 'ticketsScreen';
 export const SENTRY_PASSBOOK = 'passbook';
 export const SENTRY_GET_PROFILE = 'getProfile';
 
-/** Only a text can be read in a report; whatever else was thrown is unknown. */
+/** Anything else that was thrown has no readable text. */
 export function getErrorMessage(error: unknown): string {
   if (typeof error === 'string') return error;
   if (error instanceof Error && isParseError(error.name)) return error.name;
@@ -28,7 +28,10 @@ export const toReport = (thrown: unknown): Error =>
     ? thrown
     : new Error(getErrorMessage(thrown));
 
-/** Reports a failure under the name of the step that failed; never with the traveller's own texts. */
+/**
+ * Reports a failure. `label` names the step that failed; never pass anything the traveller has
+ * typed.
+ */
 export function logError(label: string, error: unknown, context?: string): void {
   const report = new Error(`${label}: ${JSON.stringify(getErrorMessage(error))}`);
   try {
@@ -38,7 +41,7 @@ export function logError(label: string, error: unknown, context?: string): void 
   }
 }
 
-/** For reports that only help to understand the app's use: they need the traveller's consent. */
+/** For reports about how the app is used. They need the traveller's consent. */
 export function userEnabledLogError(error: string): void {
   if (getState().app.analyticsFlag === true) logError('User enabled error', error);
 }

@@ -38,7 +38,7 @@ test.each([
   });
 });
 
-test('both notification options follow the permission, and an old answer changes nothing', async () => {
+test('both notification options follow the permission, and an outdated answer changes nothing', async () => {
   notifications.mockResolvedValue(PermissionStatus.NOTIFICATION_PERMISSION_AUTHORIZED);
   await setLocationAndNotificationsPermissions();
   expect(getState().app.notificationsEnabled).toEqual({ journeyAlerts: true, offers: true });
@@ -52,7 +52,7 @@ test('both notification options follow the permission, and an old answer changes
   ]);
 });
 
-test('a question that fails leaves the answers as they were, and is reported', async () => {
+test('a failed request leaves the stored answers unchanged, and is reported', async () => {
   jest.spyOn(permissions, 'requestLocationPermission').mockRejectedValue(new Error('No module'));
   const state = getState();
   await triggerLocationPermission();

@@ -73,7 +73,7 @@ function syncNotificationPermission(...[isEnabled, neverAskAgain]: NotificationF
   );
 }
 
-/** A failed question leaves the stored answers as they are. */
+/** If a request fails, the stored answers stay as they are. */
 async function reportingFailure(step: string, ask: () => Promise<void>): Promise<void> {
   try {
     await ask();
@@ -94,7 +94,7 @@ export const setNotificationsPermissionStatus = () =>
     syncNotificationPermission(...getMeaning(notificationMeanings, status));
   });
 
-/** Brings the stored answers in line with what the traveller chose in the phone's settings. */
+/** Updates the stored answers to what the traveller has chosen in the phone's settings. */
 export async function setLocationAndNotificationsPermissions(): Promise<void> {
   await setLocationPermissionStatus();
   await setNotificationsPermissionStatus();
@@ -115,11 +115,14 @@ export async function openAppSettings(): Promise<void> {
   }
 }
 
-/** Only the settings can help now, so the screen has to lead there. */
+/** The phone won't ask again, so the screen has to lead to the settings. */
 export const shouldShowEnableLocationsCustomDialog = (neverAskAgain: boolean, isEnabled: boolean) =>
   neverAskAgain && !isEnabled;
 
-/** Asks once whether the app may track. Who switched analytics off before is not overruled. */
+/**
+ * Asks once whether the app may track. If the traveller has already switched analytics off, that
+ * stays.
+ */
 export async function setTrackingTransparencyStatus(): Promise<void> {
   const known = await permissions.getTrackingStatus();
   const answer = known === 'not-determined' ? await permissions.requestTracking() : known;

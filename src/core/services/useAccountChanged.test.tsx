@@ -9,7 +9,7 @@ import { playNetwork } from '@/platform/recorder/testNetwork';
 
 import { useAccountChanged } from './useAccountChanged';
 
-test('a screen hears of each sign-in and sign-out, not of how it began', () => {
+test('a screen is told of each sign-in and sign-out, but not of the initial state', () => {
   playNetwork();
   const store = createStore();
   const wrapper = ({ children }: PropsWithChildren) => (

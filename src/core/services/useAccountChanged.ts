@@ -2,7 +2,9 @@ import { useEffect, useRef } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
 
-/** Calls back with each sign-in and sign-out while the screen is there, never with how it began. */
+/**
+ * Calls back on each sign-in and sign-out while the screen is open, but not for the initial state.
+ */
 export function useAccountChanged(callback: (isSignedIn: boolean) => void): void {
   const isSignedIn = useAppSelector(state => Boolean(state.user.account));
   const former = useRef(isSignedIn);

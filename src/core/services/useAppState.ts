@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import type { AppStateStatus } from 'react-native';
 
-/** Whether the app is in the foreground, as the platform names it. */
+/** Whether the app is in the foreground, in the platform's terms. */
 export function useAppState(): AppStateStatus {
   const [appState, setAppState] = useState(AppState.currentState);
 

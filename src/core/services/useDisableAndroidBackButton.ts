@@ -3,7 +3,7 @@ import { BackHandler } from 'react-native';
 
 import { isAndroid } from '@/config/device';
 
-/** While the screen stands, the phone's back button neither closes it nor leaves the app. */
+/** While the screen is open, the phone's back button does nothing. */
 export function useDisableAndroidBackButton(): void {
   useEffect(() => {
     if (!isAndroid) return undefined;

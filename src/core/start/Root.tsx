@@ -15,7 +15,7 @@ const App = () => (
   </KeyboardProvider>
 );
 
-/** Development builds can show the pages of components in place of the app. */
+/** Development builds can show the component gallery instead of the app. */
 const getRoot = () => {
   const StatesPage = getStatesPage();
   if (!StatesPage) return App;

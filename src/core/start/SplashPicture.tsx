@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { BrandLogo } from '@/components/shared/BrandLogo';
 import { Colours } from '@/components/shared/tokens';
 
-/** What the system's splash shows too, so that nothing flashes before the first root stands. */
+/**
+ * The same picture as the system's splash screen, so that nothing flashes before the first screen.
+ */
 export const SplashPicture = () => (
   <View style={styles.page}>
     <BrandLogo height={48} />

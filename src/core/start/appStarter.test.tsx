@@ -9,7 +9,7 @@ import { appStarter } from './appStarter';
 
 const phone = aPhone();
 
-test('a forced upgrade that becomes known late takes the place of the first screen', async () => {
+test('a required update that becomes known late replaces the first screen', async () => {
   await phone.server.change({
     phone: { flags: { 'show-force-upgrade-screen': true } },
     faults: [{ kind: 'hold', service: 'outside' }],

@@ -12,7 +12,10 @@ import { WHATS_NEW_APP_VERSION } from '@/screens/settings/WhatsNewScreen/version
 import { shouldShowWhatsNew } from './shouldShowWhatsNew';
 import { startApp } from './startApp';
 
-/** Waits for the flag no longer than this. A yes that comes later still takes the place of all else. */
+/**
+ * The longest time to wait for the flag. If it turns out later that an update is required, that
+ * screen still replaces everything.
+ */
 async function hasToUpgrade(longestWait: number): Promise<boolean> {
   let isForced = false;
   const looked = getLaunchDarklyFeatureFlagValue(
@@ -25,7 +28,7 @@ async function hasToUpgrade(longestWait: number): Promise<boolean> {
   return isForced;
 }
 
-/** Chooses the first root, and shows it after the given milliseconds at the latest. */
+/** Chooses the first root and shows it, after `milliseconds` at the latest. */
 export async function appStarter(store: typeof theStore, longestWait: number): Promise<void> {
   const { launch, connectionState } = store.getState();
   const onContinue = () => startApp(store);
@@ -33,7 +36,7 @@ export async function appStarter(store: typeof theStore, longestWait: number): P
   if (connectionState.isConnected && (await hasToUpgrade(longestWait))) return;
 
   if (!launch.GDPRAccepted) {
-    // Whoever begins with this version has nothing new to be told.
+    // A new installation has no "what's new" to show.
     store.dispatch(setWhatsNewViewed(WHATS_NEW_APP_VERSION));
     void setRoot({ stack: [{ name: GDPRSplashScreen, passProps: { onContinue } }] });
   } else if (shouldShowWhatsNew(launch.whatsNewViewedVersion)) {

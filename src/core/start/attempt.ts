@@ -1,6 +1,9 @@
 import { logError } from '@/core/services/logError';
 
-/** One step of the start. A step that fails is reported and the start goes on: a root always shows. */
+/**
+ * Runs one step of the start. A failure is reported, and the start goes on, so that a first screen
+ * always shows.
+ */
 export async function attempt<Result>(
   step: string,
   run: () => Result | Promise<Result>,

@@ -7,8 +7,8 @@ import { getCurrentLocale, getMarketForRegion } from '@/localisation';
 import { device } from '@/platform/device';
 
 /**
- * The first start takes the market from the phone's region, whenever the phone answers. One that
- * can't name its region gets the market for the rest of the world.
+ * At the first start the market comes from the phone's region, whenever the phone answers. Without
+ * a region it is the market for the rest of the world.
  */
 export async function chooseFirstMarket(store: typeof theStore): Promise<void> {
   const answer = device.getRegion().catch(() => undefined);

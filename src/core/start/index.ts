@@ -12,7 +12,7 @@ import { quietenKnownWarnings } from './warnings';
 
 export { Root } from './Root';
 
-/** Runs once each time the app's code is loaded. */
+/** Runs once, when the app's code is loaded. */
 export async function start(): Promise<void> {
   splash.keep();
   void attempt('crash reports', startCrashReports);
@@ -24,7 +24,7 @@ export async function start(): Promise<void> {
   void attempt('fonts', loadFonts);
   await restoreStore({
     longestWait: LONGEST_SPLASH_MS,
-    // The start has chosen a market by itself meanwhile.
+    // By now the start has chosen a market.
     onReadLate: ({ locale }) => locale?.locale && store.dispatch(setLocale(locale.locale)),
   });
   await startAfterRehydration(store, startedAt);

@@ -1,2 +1,2 @@
-/** On a phone screens open one another, and nobody else does. */
+/** Only the browser build can open screens from outside the app. */
 export function offerScreens() {}

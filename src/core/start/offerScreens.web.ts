@@ -1,7 +1,7 @@
 import { isScreenName } from '@/core/navigation/names';
 import { pushOnTop, showModal, toUncheckedScreen } from '@/core/navigation/navigator';
 
-/** In the browser every screen can be opened from outside the app, whatever leads to it inside. */
+/** Lets the recorder page and the tests open any screen by name. */
 export function offerScreens() {
   window.openScreen = async (name, passProps, way = 'push') => {
     if (!isScreenName(name)) throw new Error(`No screen has the name "${name}"`);

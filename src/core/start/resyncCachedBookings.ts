@@ -5,8 +5,8 @@ import { SearchType } from '@/data/bookings/state';
 import { fetchBookingDetails, resyncAccountBookings } from '@/data/bookings/thunks';
 
 /**
- * Once in the life of an installation the stored account bookings are listed anew, since an older
- * version may have left some behind. Tried again at each start until it has worked.
+ * Lists the account's bookings again, once per installation, since older versions may have left
+ * outdated ones. Retried at each start until it has worked.
  */
 export async function resyncCachedBookings(store: typeof theStore): Promise<void> {
   if (store.getState().launch.cacheCleared) return;

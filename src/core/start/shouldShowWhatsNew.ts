@@ -2,7 +2,7 @@ import { WHATS_NEW_APP_VERSION } from '@/screens/settings/WhatsNewScreen/version
 
 const VERSION = /^v?(\d+)(?:\.(\d+))?(?:\.(\d+))?(-)?/;
 
-/** Missing numbers count as 0, and a pre-release comes before its release. */
+/** Missing numbers count as 0, and a pre-release is older than its release. */
 const readVersion = (text: string): number[] => {
   const [, major, minor, patch, preRelease] = VERSION.exec(text) ?? [];
   return [Number(major ?? 0), Number(minor ?? 0), Number(patch ?? 0), preRelease ? 0 : 1];

@@ -33,7 +33,7 @@ const start = () => act(() => startAfterRehydration(phone.store, Date.now()));
 
 const getNames = () => phone.shown.map(({ componentName }) => componentName);
 
-test('whatever fails on the way, a new traveller is asked for consent in the market for everywhere', async () => {
+test('whatever fails on the way, a new traveller is asked for consent, in the market for the rest of the world', async () => {
   jest.spyOn(device, 'getRegion').mockRejectedValue(new Error('no region'));
   jest.spyOn(device, 'getAppVersion').mockRejectedValue(new Error('no version'));
   jest.spyOn(splash, 'hide').mockImplementation(() => {
@@ -50,7 +50,7 @@ test('whatever fails on the way, a new traveller is asked for consent in the mar
   expect(events).not.toContain('launch');
 });
 
-test('on a network that never answers the first screen stands after three seconds', async () => {
+test('if the network never answers, the first screen shows after three seconds', async () => {
   await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
   await phone.server.change({ faults: [{ kind: 'hold' }] });
   const startedAt = Date.now();

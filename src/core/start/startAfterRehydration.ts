@@ -28,8 +28,8 @@ import { updateBookings } from './updateBookings';
 const SHORTEST_SPLASH_MS = 1400;
 
 /**
- * A network that takes requests and never answers must not keep a ticket behind the splash. What is
- * left of three seconds goes into drawing the first screen.
+ * A network that never answers must not keep the traveller from a ticket. The rest of the three
+ * seconds goes into drawing the first screen.
  */
 export const LONGEST_SPLASH_MS = 2500;
 
@@ -43,7 +43,7 @@ function showFirstRoot(store: typeof theStore, longestWait: number): void {
   void attempt('first root', () => appStarter(store, longestWait)).then(offerScreens);
 }
 
-/** Asked early, the flag client is ready when the first root depends on a flag. */
+/** Started early, so that the flags are known by the time the first root depends on one. */
 async function prepareFeatureFlags(): Promise<void> {
   await attempt('feature flags', getLaunchDarklyClient);
 }
@@ -55,7 +55,7 @@ export async function startAfterRehydration(
 ): Promise<void> {
   const { dispatch } = store;
   const getTimeLeft = () => Math.max(0, startedAt + LONGEST_SPLASH_MS - Date.now());
-  // The system can take the window away and make it again while the app's code goes on.
+  // The system can close the window and open it again while the app's code keeps running.
   if (isAndroid) listenTo('appLaunched', () => showFirstRoot(store, LONGEST_SPLASH_MS));
   registerScreens(store);
   registerScreenVisibilityListener();
@@ -64,7 +64,7 @@ export async function startAfterRehydration(
   void setAppVersion(dispatch);
   await attempt('user agent', async () => setIdentityUserAgent(await getUserAgent()));
 
-  // What follows goes by the state at this moment, also after a wait.
+  // Read now, since the state may have changed during the wait.
   const { app, launch, locale, pdfs, user } = store.getState();
   const market = locale.locale;
   void attempt('push notifications', initialiseAirship);

@@ -7,7 +7,7 @@ import { notificationTryPermissions } from '@/core/store/slices/permissions/slic
 import type { store as theStore } from '@/core/store/store';
 import { openDesignGallery } from '@/screens/settings/RebrandScreen/openDesignGallery';
 
-/** A guest is invited to sign in once, when the app has proved useful enough to be opened again. */
+/** Guests are invited to sign in once, at their second launch. */
 const LOGIN_SPLASH_LAUNCH = 2;
 
 function showLoginSplash(): void {
@@ -29,7 +29,7 @@ function showNotificationSplash(store: typeof theStore): void {
   }
 }
 
-/** Shows the tabs, and over them at most one question. */
+/** Shows the tabs, and at most one question above them. */
 export function startApp(store: typeof theStore): void {
   store.dispatch(incrementLaunchCount());
   void setRoot(getTabs());

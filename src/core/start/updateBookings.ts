@@ -9,7 +9,7 @@ import { resyncCachedBookings } from './resyncCachedBookings';
 
 const FIRST_UPCOMING_PAGE = { searchType: SearchType.UPCOMING_BOOKINGS, page: 1 };
 
-/** Brings the stored bookings up to date, in this order, however long the network takes. */
+/** Updates the stored bookings, in this order, however long the network takes. */
 export async function updateBookings(store: typeof theStore, isSignedIn: boolean): Promise<void> {
   await resyncCachedBookings(store);
   await attempt('tidy bookings', () => {

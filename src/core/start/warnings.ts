@@ -2,7 +2,7 @@ import { LogBox } from 'react-native';
 
 import { DISABLE_YELLOW_BOX_WARNINGS } from '@/config/development';
 
-/** Known notices of packages, which nobody here can act on. */
+/** Known warnings of packages that we can't do anything about. */
 const KNOWN_NOTICES = [
   /^Remote debugger/,
   /^Require cycle:/,

@@ -13,7 +13,7 @@ function theStore(): BoundStore {
   return boundStore;
 }
 
-/** Services stand below the store and never import it, so the store hands itself to them. */
+/** Services must not import the store, so the store registers itself here. */
 export function bindStore(store: BoundStore): void {
   boundStore = store;
 }

@@ -6,8 +6,8 @@ const kindOf = (value: unknown) =>
 const isFields = (value: unknown): value is Fields => kindOf(value) === 'object';
 
 /**
- * A saved value of another type than the initial one counts as missing, or screens would fail on it
- * at every start. Where the initial value says nothing of the type, whatever was saved stands.
+ * Treats a saved value as missing if its type differs from the initial value's. Otherwise screens
+ * would crash on it at every start. If the initial value is null, any type is accepted.
  */
 export function mendTypes(saved: unknown, initial: unknown): unknown {
   if (initial === null || initial === undefined) return saved;
@@ -18,6 +18,6 @@ export function mendTypes(saved: unknown, initial: unknown): unknown {
     const right = mendTypes(value, initial[field]);
     return right === value ? [] : [[field, right]];
   });
-  // The same record when all is well, since a new one would be written out again.
+  // Returns the same record if nothing is wrong, since a new one would be saved again.
   return mended.length > 0 ? { ...saved, ...Object.fromEntries(mended) } : saved;
 }

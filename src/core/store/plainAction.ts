@@ -1,4 +1,4 @@
-/** An action of the older kind: its fields stand beside the type, not under `payload`. */
+/** An older kind of action, with its fields next to `type` instead of in `payload`. */
 export function plainAction<Values extends unknown[], Fields extends object>(
   type: string,
   makeFields: (...values: Values) => Fields,

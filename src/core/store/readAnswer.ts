@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/data/clients/apiClient';
 
-/** The record that a service answered with. Its fields are as little trusted as they are typed. */
+/** The record in a service's response. None of its fields can be relied on. */
 export function readAnswer<Fields extends Partial<Record<string, unknown>>>({
   data,
 }: ApiResponse): Partial<Fields> {

@@ -21,7 +21,7 @@ import loginSplash from './slices/loginSplash/slice';
 import permissions from './slices/permissions/slice';
 import rewardBanner from './slices/rewardBanner/slice';
 
-/** One reducer for each key of `RootState`, in its order. */
+/** One reducer for each key of `RootState`, in the same order. */
 export const reducers = {
   permissions,
   launch,

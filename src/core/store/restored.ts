@@ -3,20 +3,20 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import type { RootState } from './rootState';
 
-/** What the phone had saved: null where there is nothing. A key that can't be read yet is missing. */
+/** What the phone had saved; null if there was nothing. Keys that can't be read yet are missing. */
 export type SavedState = { [Key in keyof RootState]?: RootState[Key] | null };
 
 /**
- * Lays the saved state over the present one. A reducer that makes its record anew for this action
- * has the last word on it.
+ * Merges the saved state into the present one, except where a reducer creates a new record for this
+ * action.
  */
 export const storeRestored = createAction<SavedState>('store/restored');
 
 export type LateRecords = {
   saved: SavedState;
-  /** All that has happened without them. */
+  /** The actions dispatched while they were missing. */
   since: UnknownAction[];
 };
 
-/** Brings back what the phone could read only after the app had begun without it. */
+/** Restores records that could only be read after the app had started without them. */
 export const storeReadLate = createAction<LateRecords>('store/readLate');

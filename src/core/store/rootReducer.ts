@@ -21,14 +21,17 @@ function restore(state: RootState, saved: SavedState): RootState {
   const reduced = reduceAll(state, storeRestored(mended));
   const settled = STORE_KEYS.map(key => {
     const isSettledByReducer = reduced[key] !== state[key];
-    // One level deep: a field that the saved record lacks, because it came later, keeps its value.
+    // Merges one level deep: fields added in a newer version keep their initial value.
     const record = { ...reduced[key], ...mended[key] };
     return [key, isSettledByReducer || !mended[key] ? reduced[key] : record];
   });
   return Object.fromEntries(settled) as RootState;
 }
 
-/** As if those records had been there from the start: what happened since happens to them too. */
+/**
+ * Replays the actions since the start on the records restored late, as if they had been there all
+ * along.
+ */
 function catchUp(state: RootState, { saved, since }: LateRecords): RootState {
   const late = [storeRestored(saved), ...since].reduce<RootState>(rootReducer, initialState);
   return Object.fromEntries(
@@ -36,7 +39,7 @@ function catchUp(state: RootState, { saved, since }: LateRecords): RootState {
   ) as RootState;
 }
 
-/** Hands each action to all reducers, and settles what was saved once they have seen it. */
+/** Runs all reducers, and merges what was saved after they have handled the action. */
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && storeRestored.match(action)) return restore(state, action.payload);
   if (state && storeReadLate.match(action)) return catchUp(state, action.payload);

@@ -20,7 +20,7 @@ import type { LoginSplashState } from './slices/loginSplash/state';
 import type { PermissionsState } from './slices/permissions/state';
 import type { RewardBannerState } from './slices/rewardBanner/state';
 
-/** Everything that more than one screen or service shares. Each key is saved on its own. */
+/** Everything that more than one screen or service uses. Each key is saved on its own. */
 export type RootState = {
   permissions: PermissionsState;
   launch: LaunchState;

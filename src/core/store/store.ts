@@ -15,7 +15,7 @@ import type { Restore } from './persistence';
 import { rootReducer } from './rootReducer';
 import type { RootState } from './rootState';
 
-/** Their checks walk through the whole state at every action, and bookings are large. */
+/** These checks walk through the whole state on every action, and bookings are large. */
 const WITHOUT_CHECKS = {
   serializableCheck: false,
   immutableCheck: false,
@@ -28,7 +28,7 @@ export const createStore = (preloadedState?: RootState) =>
     preloadedState,
     middleware: getDefaultMiddleware =>
       getDefaultMiddleware(WITHOUT_CHECKS).concat(
-        // The first three tell the services before the reducers have seen the action.
+        // The first three tell the services before the reducers handle the action.
         permissionsMiddleware,
         hasLoggedInMiddleware,
         customDimensionsMiddleware,
@@ -41,5 +41,5 @@ export const createStore = (preloadedState?: RootState) =>
 export const store = createStore();
 bindStore(store);
 
-/** Brings back what the last run saved, and saves from then on. */
+/** Restores what the last run saved, and saves changes from then on. */
 export const restoreStore = (restore?: Restore) => restoreAndSave(store, storage, restore);

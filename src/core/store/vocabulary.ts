@@ -1,12 +1,13 @@
 /**
- * The action types of the older reducers: plain words, without a slice's name. Several of them
- * have lost their sender or their reader; they stay reserved, so that no new action answers to one.
+ * The action types of the older reducers, which have no slice name in front. Some are no longer
+ * sent or no longer handled. They stay reserved, so that no new action uses the same type by
+ * accident.
  */
 export const ACTION = {
   AUTHENTICATING: 'AUTHENTICATING',
   LOGIN_SUCCESS: 'LOGIN_SUCCESS',
   LOGIN_FAIL: 'LOGIN_FAIL',
-  /** The blanks belong to it. */
+  /** The spaces are part of it. */
   AUTHENTICATION_RESET: ' AUTHENTICATION_RESET ',
   AUTHENTICATION_CANCELLED: 'AUTHENTICATION_CANCELLED',
   REVOKE_TOKEN_SUCCESS: 'REVOKE_TOKEN_SUCCESS',

@@ -6,11 +6,11 @@ import { evenLines } from '@/config/textLines';
 
 import type { FrameText as Look } from '../screenOptions';
 
-/** The bars don't grow with the text, so neither may their letters without end. */
+/** The bars keep their height, so their text can grow only a little with the phone's text size. */
 const LARGEST_SCALE = 1.2;
 const LINE_HEIGHT = 1.2;
 
-/** A text of the top bar or the tab bar, in the type that the options ask for. */
+/** Text in the top bar or the tab bar, styled by the screen's options. */
 export const FrameText = ({ text, colour, font, size = 16, style, ...props }: Look & TextProps) => (
   <Text
     {...evenLines}

@@ -15,7 +15,7 @@ interface Props {
   canPop: boolean;
 }
 
-/** A screen with the bars that its options ask for. */
+/** A screen together with the bars its options ask for. */
 export const ScreenFrame = ({ screen, canPop }: Props) => {
   const { topBar = {}, statusBar, bottomTabs, layout } = useOptions(screen);
   const insets = useSafeAreaInsets();
@@ -35,13 +35,13 @@ export const ScreenFrame = ({ screen, canPop }: Props) => {
     return stackPlace === 'modal' ? () => void dismissModal(screen.id) : undefined;
   };
 
-  // A bar that takes its own place has the phone's edge to itself.
+  // Where a bar takes up space of its own, the screen no longer touches that edge of the phone.
   const ownInsets = {
     ...insets,
     top: (hasTopBar && !topBar.drawBehind) || hasStatusStrip ? 0 : insets.top,
     bottom: hasTabBar ? 0 : insets.bottom,
   };
-  // Made once, so that merging options draws the bars anew and not the screen.
+  // Created once, so that a change of options redraws the bars but not the screen.
   const [content] = useState(() =>
     createElement(getComponent(screen.name), { ...screen.passProps, componentId: screen.id }),
   );

@@ -12,7 +12,7 @@ interface Drag {
   letGo: () => void;
 }
 
-/** Drawn this far, or this fast, a screen goes when it is released. */
+/** A screen closes if it was dragged this far, or this fast, when the finger lets go. */
 const FAR: Away = 0.4;
 const FAST_PER_SECOND = 0.8;
 const LEAST_MOVE: Away = 0.05;
@@ -22,7 +22,7 @@ interface Props {
   onLeave: (away: Away) => void;
 }
 
-/** Where a finger takes hold of a screen to draw it aside, or of a sheet to draw it down. */
+/** The area where a drag starts that closes a screen (sideways) or a sheet (downwards). */
 export const SwipeHandle = ({ isSheet, onLeave }: Props) => {
   const drag = useRef<Drag>(undefined);
 
@@ -81,9 +81,9 @@ export const SwipeHandle = ({ isSheet, onLeave }: Props) => {
 };
 
 const styles = {
-  // Only sideways, so that scrolling can begin here too.
+  // Handles sideways drags only, so that vertical scrolling can start here too.
   edge: { position: 'absolute', left: 0, top: 56, bottom: 0, width: 16, touchAction: 'pan-y' },
-  // Between the buttons of the top bar.
+  // Sits between the buttons of the top bar.
   grip: {
     position: 'absolute',
     top: 0,

@@ -13,7 +13,7 @@ import { useOptions } from './useOptions';
 export const TAB_BAR_HEIGHT = 56;
 
 interface TabProps {
-  /** The first screen of the tab's stack, whose options describe the tab. */
+  /** The first screen of the tab's stack. Its options describe the tab. */
   screen: OpenScreen;
   isSelected: boolean;
   onPress: () => void;
@@ -84,14 +84,15 @@ const Bar = ({ top, state, navigation }: BottomTabBarProps & { top: OpenScreen }
   );
 };
 
-/** The screen that the traveller is on decides whether the bar shows. */
+/** The visible screen decides whether the tab bar shows. */
 export const TabBar = (props: BottomTabBarProps) => {
   const top = getOpenScreen(getVisibleId(props.state) ?? '');
   return top && <Bar {...props} top={top} />;
 };
 
 const styles = StyleSheet.create({
-  // Over the screens, which keep its place free: so none is laid out anew when the bar comes or goes.
+  // Lies over the screens, which leave room for it. No screen changes its layout when the bar shows
+  // or hides.
   bar: {
     position: 'absolute',
     left: 0,
@@ -100,11 +101,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderTopWidth: 1,
   },
-  // As wide as its label asks for, so that the longest label fits the smallest phone.
+  // Each tab is as wide as its label needs, so that the longest label fits on the smallest phone.
   tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 2 },
-  // The drawing takes the middle half of the picture; the label stands close below it.
+  // The icon fills only the middle half of the picture, so the label moves up close to it.
   icon: { width: 45, height: 45, marginTop: -3, marginBottom: -6 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  // Both stand ready, so that the tab never loses its drawing while the other one loads.
+  // Both icons stay mounted. Otherwise the tab would be blank while the other one loads.
   hidden: { opacity: 0 },
 });

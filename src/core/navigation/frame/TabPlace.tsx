@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** A phone takes the tabs that are out of view off the screen by itself. */
+/** Phones hide inactive tabs by themselves. */
 export const TabPlace = ({ children }: { children: ReactNode }) => children;

@@ -1,7 +1,9 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { CSSProperties, ReactNode } from 'react';
 
-/** Out of view, a tab is out of reach too: for the keyboard, for screen readers and for a search. */
+/**
+ * Hides an inactive tab from the keyboard, from screen readers and from the browser's search too.
+ */
 export const TabPlace = ({ children }: { children: ReactNode }) => {
   const { key } = useRoute();
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key);

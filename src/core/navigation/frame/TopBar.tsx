@@ -14,7 +14,7 @@ import type { OpenScreen } from '../openScreens';
 import type { ScreenOptions, TopBarButton } from '../screenOptions';
 import { FrameText } from './FrameText';
 
-/** What a button with a drawing alone says; its id tells what it is for. */
+/** The spoken labels of buttons that show only an icon, by the button's id. */
 const SPOKEN_LABELS: Record<string, TranslationKey> = {
   back: 'common.goBack',
   close: 'common.close',
@@ -64,7 +64,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   const { title, subtitle, backButton, leftButtons = [], rightButtons = [] } = topBar;
   const titleColour = title?.colour ?? DEFAULT_COLOUR;
 
-  // In the middle of the bar, unless a wide button leaves too little of it.
+  // Centred in the bar, unless a wide button leaves too little room for that.
   const widest = Math.max(sideWidths.left, sideWidths.right);
   const isCentred = title?.alignment !== 'left' && widest < WIDEST_BESIDE_CENTRE;
   const titleSides = isCentred ? { left: widest, right: widest } : sideWidths;
@@ -146,7 +146,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
 };
 
 const TOUCH_TARGET = 44;
-/** Two buttons with drawings, or one with a short word. */
+/** Enough for two icon buttons, or one with a short word. */
 const WIDEST_BESIDE_CENTRE = 92;
 const DEFAULT_COLOUR = '#FFFFFF';
 

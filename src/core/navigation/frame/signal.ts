@@ -1,4 +1,4 @@
-/** Something that happens again and again, and can be waited for. */
+/** An event that happens repeatedly and can be awaited. */
 export const createSignal = () => {
   const waiting = new Set<() => void>();
   return {

@@ -1,12 +1,16 @@
 /**
- * How far a screen is away from the one below it: from 0, in place, to 1, out of the window.
- * Its element holds a veil over the screen below, and the screen; the one below stands before it.
+ * How far a screen has moved away from the one below it: 0 is in place, 1 is out of the window. The
+ * layer holds a veil, which darkens the screen below, and the screen itself. The screen below is
+ * the layer's previous sibling.
  */
 export type Away = number;
 
 const DURATION_MS = 320;
 const EASING = 'cubic-bezier(0.2, 0.8, 0.2, 1)';
-/** The screen below follows by this much of its width, which tells that it lies beneath. */
+/**
+ * The screen below moves along by this share of its width, which makes it look like it lies
+ * beneath.
+ */
 const FOLLOWING = 0.25;
 
 const getFrames = (upper: Element, isSheet: boolean, away: Away): [Element, Keyframe][] => {
@@ -29,7 +33,7 @@ const getFrames = (upper: Element, isSheet: boolean, away: Away): [Element, Keyf
 
 const prefersStillness = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** Slides the upper screen, and tells whether it got there: another movement may break it off. */
+/** Slides the upper screen. Resolves to false if another movement interrupted it. */
 export const slide = (upper: Element, isSheet: boolean, from: Away, to: Away) => {
   const duration = prefersStillness() ? 0 : DURATION_MS * Math.abs(to - from);
   const ends = new Map(getFrames(upper, isSheet, to));

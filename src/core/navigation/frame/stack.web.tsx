@@ -41,7 +41,7 @@ const getLayer = (key: string, options: NativeStackNavigationOptions = {}): Laye
   canSwipe: options.gestureEnabled !== false,
 });
 
-/** A push brings a new top, a pop takes the old one; where both are new, nothing slides. */
+/** A push adds a new top screen, a pop removes the old one. If both changed, nothing slides. */
 const getMove = (before: Layer[], now: Layer[]): Move | undefined => {
   const [topBefore, topNow] = [before.at(-1), now.at(-1)];
   const wasThere = before.some(({ key }) => key === topNow?.key);
@@ -51,7 +51,7 @@ const getMove = (before: Layer[], now: Layer[]): Move | undefined => {
   return undefined;
 };
 
-/** Once its place is gone, a screen stays as it was last drawn until it has slid away. */
+/** A closed screen keeps its last drawing until it has slid away. */
 const Scene = memo(
   ({ children }: { children: ReactNode }) => children,
   (_, next) => next.children === undefined,
@@ -63,7 +63,10 @@ interface PlaceProps {
   children: ReactNode;
 }
 
-/** Remembers what had the focus before another screen came over it, and gives it back after. */
+/**
+ * Remembers which element had the focus when another screen covered this one, and restores it
+ * after.
+ */
 const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
   const focused = useRef<HTMLElement>(undefined);
   useLayoutEffect(() => {
@@ -71,7 +74,7 @@ const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
   }, [isTop]);
 
   const remember = ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
-    // A sheet of the screen reports its focus here too, but is gone by then.
+    // React also reports focus inside the screen's sheets, which are closed by then.
     if (currentTarget.contains(target)) focused.current = target;
   };
   return (
@@ -82,8 +85,8 @@ const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
 };
 
 /**
- * The stack of the browser: it slides screens and sheets as a phone does, and can be swiped back.
- * Covered screens stay in the page, so that they keep where they were scrolled to.
+ * The browser's version of the native stack: screens and sheets slide like on a phone, and can be
+ * swiped back. Covered screens stay mounted, so that they keep their scroll position.
  */
 const StackNavigator = (props: NativeStackNavigatorProps) => {
   const { state, descriptors, navigation, render } = useNavigationBuilder<

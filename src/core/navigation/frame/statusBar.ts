@@ -6,7 +6,7 @@ import type { OpenScreen } from '../openScreens';
 
 let wished = '';
 
-/** For the screen that comes into view, whatever another one made of the status bar meanwhile. */
+/** Applied whenever a screen comes into view, since others may have changed the status bar. */
 export const showStatusBar = ({ options }: OpenScreen) => {
   const { style = 'light', visible = true } = options.statusBar ?? {};
   wished = JSON.stringify({ style, visible });
@@ -14,7 +14,7 @@ export const showStatusBar = ({ options }: OpenScreen) => {
   StatusBar.setHidden(!visible);
 };
 
-/** For options that are merged while the screen shows. */
+/** Applied when the options of the visible screen change. */
 export const updateStatusBar = (screen: OpenScreen) => {
   const { style = 'light', visible = true } = screen.options.statusBar ?? {};
   if (wished !== JSON.stringify({ style, visible })) showStatusBar(screen);

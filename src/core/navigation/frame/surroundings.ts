@@ -1,12 +1,15 @@
 import { createContext } from 'react';
 
-/** Where a stack of screens is: under the tab bar, in a modal, or alone in the window. */
+/** Where a stack is shown: in a tab, in a modal, or alone in the window. */
 export const StackPlaceContext = createContext<'tabs' | 'modal' | 'window'>('window');
 
-/** What a screen has to know of its frame when it fails, and can't lead back by itself. */
+/** What a crashed screen needs to know about its frame to offer a way back. */
 export interface Surroundings {
   hasTopBar: boolean;
-  /** Leaves the screen. It is missing when the bar has a back button, and where nothing is behind. */
+  /**
+   * Closes the screen. Missing if the top bar has a back button, or if there is nothing to go back
+   * to.
+   */
   goBack?: () => void;
 }
 

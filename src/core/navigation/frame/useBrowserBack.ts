@@ -1,4 +1,4 @@
 import type { BackPress } from './backPress';
 
-/** A phone's own back button and gesture need no help. */
+/** Phones handle their own back button and gesture. */
 export const useBrowserBack = (_backPress: BackPress, _goBack: () => void) => undefined;

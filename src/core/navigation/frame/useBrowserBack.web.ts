@@ -4,14 +4,14 @@ import type { BackPress } from './backPress';
 
 const isGuarded = () => window.history.state?.guards === 'the app';
 
-/** An entry of the history that the back button may use up, so that the app itself stays open. */
+/** Adds a history entry for the back button to use up, so that it doesn't leave the app. */
 const guard = () => {
   if (!isGuarded()) window.history.pushState({ guards: 'the app' }, '');
 };
 
 const isDialogOpen = () => document.querySelector('dialog[open], [aria-modal="true"]') !== null;
 
-/** The browser's back button and Escape lead back within the app, as the back button of a phone does. */
+/** Makes the browser's back button and Escape work like a phone's back button. */
 export const useBrowserBack = (backPress: BackPress, goBack: () => void) => {
   useEffect(() => {
     if (backPress !== 'leaves the app') guard();
@@ -25,7 +25,7 @@ export const useBrowserBack = (backPress: BackPress, goBack: () => void) => {
       if (key === 'Escape' && backPress === 'goes back' && !isDialogOpen()) goBack();
     };
     window.addEventListener('popstate', onPopState);
-    // Text fields keep their keys to themselves, so Escape is caught on its way to them.
+    // Text fields don't pass their key events on, so this listens before they get them.
     window.addEventListener('keydown', onKeyDown, { capture: true });
     return () => {
       window.removeEventListener('popstate', onPopState);

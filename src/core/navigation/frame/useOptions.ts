@@ -3,6 +3,6 @@ import { useSyncExternalStore } from 'react';
 import { watchOptions } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
 
-/** The options of an open screen, also when they are merged later. */
+/** The options of an open screen, kept current when they change. */
 export const useOptions = (screen: OpenScreen) =>
   useSyncExternalStore(watchOptions, () => screen.options);

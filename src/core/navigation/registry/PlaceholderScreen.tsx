@@ -17,13 +17,15 @@ const describe = (properties: Record<string, unknown>) =>
     2,
   );
 
-/** Stands in for a screen until an area provides it, and shows what it was opened with. */
+/**
+ * Takes the place of a screen that doesn't exist yet, and shows the properties it was opened with.
+ */
 export const makePlaceholder = <Name extends ScreenName>(name: Name): ScreenComponent<Name> => {
   const key = titles[name];
   const getTitle = () => (key ? i18n.t(key) : name);
 
   const PlaceholderScreen = ({ componentId, ...properties }: { componentId: string }) => {
-    // Who opens a sheet gives it its cross; the screen on it has to close it.
+    // The close button was added by whoever opened the sheet, but the screen has to handle it.
     useEffect(
       () =>
         listenTo('navigationButtonPressed', pressed => {

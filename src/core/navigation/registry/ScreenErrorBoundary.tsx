@@ -8,7 +8,9 @@ import { SurroundingsContext } from '../frame/surroundings';
 import { getOpenScreen } from '../openScreens';
 import { NavigationContext } from '../useNavigation';
 
-/** A screen that can't be drawn fails alone: the tabs stay, and the traveller can go back. */
+/**
+ * If a screen can't be drawn, only that screen fails: the tabs stay and the traveller can go back.
+ */
 export const ScreenErrorBoundary = ({ children }: { children: ReactNode }) => {
   const componentId = useContext(NavigationContext);
   const { hasTopBar, goBack } = useContext(SurroundingsContext);

@@ -11,10 +11,10 @@ import { ScreenSafeArea } from '@/platform/safeArea';
 import { NavigationContext } from '../useNavigation';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
-/** One client for all screens. */
+/** Shared by all screens. */
 const screenGraphQLClient = createApolloClient();
 
-/** Gives a screen all that it needs around it; a toast belongs to the one screen that shows it. */
+/** Wraps a screen in everything it needs. Each screen has its own toast. */
 export const WithScreenProviders = <Props extends { componentId: string }>(
   store: typeof theStore,
   Screen: ComponentType<Props>,
@@ -23,7 +23,8 @@ export const WithScreenProviders = <Props extends { componentId: string }>(
   const getMarket = () => store.getState().locale.locale;
 
   const ProvidedScreen = (props: Props) => {
-    // Texts are looked up while a screen is drawn, so another market draws each of them again.
+    // Texts are looked up during rendering, so every screen has to render again when the market
+    // changes.
     useSyncExternalStore(followStore, getMarket);
     return (
       <NavigationContext value={props.componentId}>

@@ -2,7 +2,7 @@ import type { TranslationKey } from '@/localisation';
 
 import type { ScreenName } from '../names';
 
-/** What the screens to come are called, where one that stands already leads to them. */
+/** Titles of screens that don't exist yet but can already be opened. */
 export const titles: Partial<Record<ScreenName, TranslationKey>> = {
   AppSettingsScreen: 'more.vireo.label.appSettings',
   ClubCorvantaScreen: 'more.label.clubCorvanta',

@@ -6,7 +6,7 @@ import { Colours } from '@/components/shared/tokens';
 
 const HEIGHT = isSmallDevice() ? 104 : 160;
 
-/** Wider than the screen, so that its tilted ends stay out of sight. */
+/** Wider than the screen, so that the ends of the tilted shape are out of sight. */
 const BAND_WIDTH = deviceWidth * 1.2;
 
 export const BrandBackdrop = () => (

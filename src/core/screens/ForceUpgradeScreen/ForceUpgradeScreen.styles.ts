@@ -5,7 +5,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 const TEXT_WIDTH = 500;
 
-/** The one button of the page is in view without scrolling, in German too. */
+/** Keeps the only button visible without scrolling, even with the longer German texts. */
 const GAP = isSmallDevice() ? spaceTokens.m : spaceTokens.l;
 
 export const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ import { styles } from './ForceUpgradeScreen.styles';
 
 const { White } = Colours.Greyscale;
 
-/** There is no way past it: the operator wants everybody on a newer version. */
+/** Can't be closed: the operator requires everyone to update. */
 export const ForceUpgradeScreen: ScreenComponent<'ForceUpgradeScreen'> = () => {
   useDisableAndroidBackButton();
   const market = useAppSelector(state => state.locale.locale);

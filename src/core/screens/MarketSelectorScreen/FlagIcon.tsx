@@ -14,7 +14,7 @@ const flags: ReadonlyMap<string, ImageSourcePropType> = new Map(
   Object.entries({ be, de, fr, nl, uk, us }),
 );
 
-/** The flag of the market's country, at the size of a menu's pictures. */
+/** The flag of a market's country, sized for a menu row. */
 export const FlagIcon = ({ locale }: { locale: string }) => (
   <Image
     source={flags.get(getLocaleMarket(locale) ?? '') ?? world}

@@ -4,7 +4,9 @@ import { dispatch } from '@/core/store/access';
 import { setLocale } from '@/core/store/actions/setLocale';
 import type { MarketCode } from '@/localisation';
 
-/** Every open screen follows by itself; the services that write to the traveller are told here. */
+/**
+ * Open screens update by themselves. Only the services that write to the traveller must be told.
+ */
 export function chooseMarket(market: MarketCode): void {
   dispatch(setLocale(market));
   setPushLanguage(market);

@@ -40,19 +40,20 @@ async function setUpOnce(created: FeatureFlagClient): Promise<void> {
     setUp = Promise.resolve();
   };
   const configured = configure(created);
-  // One that succeeds late still serves the calls after it.
+  // If it succeeds late, the following calls still benefit.
   configured.then(end, () => undefined);
   try {
     await requestTimeout(() => configured)();
   } catch (error) {
-    // Without an answer the next call asks again; after a refusal every flag is off until the next start.
+    // After a time-out the next call tries again. After a refusal all flags stay off until the next
+    // start.
     if (isTimeout(error)) setUp = undefined;
     else end();
     throw error;
   }
 }
 
-/** The first call sets the client up, public address included, and all wait for it. */
+/** The first call sets up the client, and the others wait for it. */
 export async function getLaunchDarklyClient(): Promise<FeatureFlagClient> {
   client ??= createFeatureFlagClient();
   setUp ??= setUpOnce(client);
@@ -60,7 +61,7 @@ export async function getLaunchDarklyClient(): Promise<FeatureFlagClient> {
   return client;
 }
 
-/** A flag can depend on the market. Offline the former market's flags stay. */
+/** Flags can depend on the market. When offline, those of the previous market stay. */
 export async function updateLaunchDarklyContext(): Promise<void> {
   try {
     const current = await getLaunchDarklyClient();

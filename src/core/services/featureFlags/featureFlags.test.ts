@@ -9,7 +9,7 @@ jest.mock('expo-application', () => ({ nativeApplicationVersion: '10.0.0' }));
 
 let network: ReturnType<typeof playNetwork>;
 
-/** Each run of the app has one flag client, so each test loads the app's code anew. */
+/** The app has a single flag client for its whole run, so each test loads the code again. */
 function startApp() {
   jest.resetModules();
   const { createStore } = require('@/core/store/store') as typeof StoreModule;
@@ -25,7 +25,7 @@ afterEach(() => jest.useRealTimers());
 const getNames = async (service: string) =>
   (await network.recorded(service)).map(({ name }) => name);
 
-test('all who ask share one configuration and get real values', async () => {
+test('all callers share one configuration and get real values', async () => {
   const { getLaunchDarklyFeatureFlagValue } = startApp();
   const answers = await Promise.all([
     getLaunchDarklyFeatureFlagValue(KEY),
@@ -35,7 +35,7 @@ test('all who ask share one configuration and get real values', async () => {
   expect(await getNames('featureFlags')).toEqual(['configure', KEY, 'show-force-upgrade-screen']);
 });
 
-test('a set-up that fails keeps every flag off until the next start', async () => {
+test('a failed set-up keeps every flag off until the next start', async () => {
   const { getLaunchDarklyFeatureFlagValue } = startApp();
   network.phone.publicAddress = undefined as unknown as string;
   expect(await getLaunchDarklyFeatureFlagValue(KEY)).toBe(false);
@@ -46,7 +46,7 @@ test('a set-up that fails keeps every flag off until the next start', async () =
   expect(await startApp().getLaunchDarklyFeatureFlagValue(KEY)).toBe(true);
 });
 
-test('a slow set-up turns the first answer off and serves the later ones', async () => {
+test('a slow set-up answers the first call with "off" and the later ones correctly', async () => {
   const { getLaunchDarklyFeatureFlagValue } = startApp();
   jest.useFakeTimers();
   network.answerAsPhone = async () => {
@@ -67,7 +67,7 @@ test('a slow set-up turns the first answer off and serves the later ones', async
   expect(await later).toBe(true);
 });
 
-test('a set-up that was never answered is tried again, and waits for nobody then', async () => {
+test('a set-up that timed out is tried again, and nobody waits for it then', async () => {
   const { getLaunchDarklyFeatureFlagValue } = startApp();
   jest.useFakeTimers();
   const { answerAsPhone } = network;

@@ -20,7 +20,7 @@ const getLabel = (key: FeatureFlag, error: unknown): string =>
     ? error.message
     : `Unable to get the flag '${key}' from LaunchDarkly`;
 
-/** Off when it can't be known. */
+/** Returns false if the flag can't be read. */
 export async function getLaunchDarklyFeatureFlagValue(key: FeatureFlag): Promise<boolean> {
   try {
     const client = await requestTimeout(getLaunchDarklyClient)();

@@ -1,6 +1,9 @@
 const PATIENCE_MS = 8000;
 
-/** The same operation with an end: when time runs out it fails with a text, and goes on unheard. */
+/**
+ * Rejects with a text if the operation takes too long. The operation itself goes on, but its result
+ * is ignored.
+ */
 export const requestTimeout =
   <Args extends unknown[], Result>(
     operation: (...args: Args) => Promise<Result>,
@@ -15,5 +18,5 @@ export const requestTimeout =
         .finally(() => clearTimeout(timer));
     });
 
-/** Only a time-out fails with a text. */
+/** Only a time-out rejects with a text. */
 export const isTimeout = (error: unknown) => typeof error === 'string';

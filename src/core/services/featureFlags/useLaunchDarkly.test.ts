@@ -9,7 +9,7 @@ const KEY = 'show-promo-widget';
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '10.0.0' }));
 
-test('a screen follows its flag while it is there', async () => {
+test('a screen follows changes of its flag while it is open', async () => {
   createStore();
   const network = playNetwork();
   const early = renderHook(() => useLaunchDarkly(KEY));

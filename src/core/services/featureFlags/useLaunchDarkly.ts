@@ -5,7 +5,7 @@ import { getLaunchDarklyClient } from './client';
 import { getLaunchDarklyFeatureFlagValue } from './flags';
 import type { FeatureFlag } from './flags';
 
-/** Calls back whenever the flag changes; gives the function that ends it. */
+/** Calls back whenever the flag changes. Returns a function that stops it. */
 function watchFlag(key: FeatureFlag, onChange: () => void): () => void {
   let isWatching = true;
   let stop = () => {
@@ -21,7 +21,7 @@ function watchFlag(key: FeatureFlag, onChange: () => void): () => void {
   return () => stop();
 }
 
-/** A flag's value, kept current while the screen is there; off until it is known. */
+/** The current value of a flag, kept up to date; false until it is known. */
 export default function useLaunchDarkly(key: FeatureFlag): { data: boolean; loading: boolean } {
   const [data, setData] = useState(false);
   const [loading, setLoading] = useState(false);

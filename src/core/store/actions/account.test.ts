@@ -6,7 +6,7 @@ import { getProfile, registerClubCorvantaUser } from './account';
 test.each([
   [{ error: { code: 'club.full' } }, 'club.full'],
   [{}, 'auth.generalError'],
-])('a refusal with %j leaves the error code %s', async (body, code) => {
+])('a refusal with %j stores the error code %s', async (body, code) => {
   playNetwork(() => jsonAnswer(body, 400));
   await store.dispatch(registerClubCorvantaUser({}));
   expect(store.getState().auth).toMatchObject({

@@ -1,4 +1,4 @@
-/** For callers outside the store. Files inside it import the single files. */
+/** For code outside the store. Files inside it import the single files. */
 export {
   generateCid,
   setAppInstanceIdAndSessionionId,

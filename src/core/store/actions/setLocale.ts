@@ -9,8 +9,8 @@ import { setDefaultStations } from '../slices/bookingMagnet/slice';
 import { updateLocaleState } from '../slices/locale/slice';
 
 /**
- * The one way to change the market. The market code comes after the texts and the stations, since
- * screens draw again for it, and before the feature flags, which read it from the store.
+ * The only way to change the market. The market code is set after the texts and stations, because
+ * screens redraw when it changes, and before the feature flags, which read it from the store.
  */
 export const setLocale =
   (market: MarketCode) =>

@@ -16,7 +16,7 @@ beforeEach(() => {
   store = createStore();
 });
 
-test('each insured booking is listed once, and outlives a reset of the flags', () => {
+test('each insured booking is listed once, and survives a reset of the flags', () => {
   for (const pnr of ['ONE', 'TWO', 'ONE']) {
     store.dispatch(actions.setManageBookingChange(ACTION.EXCHANGE_SUCCESS_WITH_INSURANCE, { pnr }));
   }
@@ -81,14 +81,14 @@ describe('live train times', () => {
     expect(store.getState().rtti).toMatchObject({ ...expected, isRequestingTrainTimes: false });
   });
 
-  test('a failure is handed on, never thrown', async () => {
+  test('a failure is returned, never thrown', async () => {
     const offline = new Error('offline');
     api.get.mockRejectedValue(offline);
     expect(await store.dispatch(actions.requestRTTIStations('uk-en'))).toBe(offline);
     expect(store.getState().rtti).toMatchObject({ error: true, isRequestingStations: false });
   });
 
-  test.each([[{ origin: 1 }], [{ market: 'uk-en' }]])('nothing is asked with only %j', part => {
+  test.each([[{ origin: 1 }], [{ market: 'uk-en' }]])('sends no request with only %j', part => {
     expect(store.dispatch(actions.requestRTTITrainTimes(part))).toBeNull();
     expect(store.getState().rtti.isRequestingTrainTimes).toBe(false);
   });
@@ -113,7 +113,7 @@ test.each([
   expect(store.getState().countryData.selectedCountry).toMatchObject({ code });
 });
 
-test('the countries stand by name, each once', () => {
+test('the countries are sorted by name, each once', () => {
   const names = store.getState().countryData.countryData[1]?.data.map(({ name }) => name) ?? [];
   expect(names).toHaveLength(206);
   expect(names).toEqual([...new Set(names)].sort());
@@ -130,7 +130,7 @@ test('only the reset with its blanks resets the older sign-in', () => {
   expect(store.getState().auth.authentication).toBeNull();
 });
 
-test('a failed sign-out is remembered only for who was signed in', () => {
+test('a failed sign-out is remembered only for a signed-in customer', () => {
   const fail = () => store.dispatch({ type: ACTION.REVOKE_TOKEN_FAILURE });
   fail();
   expect(store.getState().auth.failedToLogout).toBe(false);

@@ -5,7 +5,7 @@ import { push } from '@/platform/push';
 
 import type { RootState } from '../rootState';
 
-/** The push contact follows the signed-in customer. */
+/** Keeps the push service's contact in line with the signed-in customer. */
 export const customDimensionsMiddleware: Middleware<unknown, RootState> =
   store => next => action => {
     if (updateUser.match(action)) {

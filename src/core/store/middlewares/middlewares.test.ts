@@ -21,7 +21,7 @@ function aStore() {
   return store;
 }
 
-test('the push service learns a changed option before the store does', () => {
+test('the push service is told of a changed option before the store changes', () => {
   const store = aStore();
   const storedWhenSent: boolean[] = [];
   sent.mockImplementation(() => {
@@ -54,7 +54,7 @@ test('the push contact follows the signed-in customer', () => {
   ]);
 });
 
-test('asking for notifications asks the phone at once, and is remembered', () => {
+test('a request for notifications asks the phone at once, and is remembered', () => {
   const store = aStore();
   store.dispatch(notificationTryPermissions());
 

@@ -4,7 +4,7 @@ import { push } from '@/platform/push';
 
 import { notificationTryPermissions } from '../slices/permissions/slice';
 
-/** May show the system's question about notifications. A reducer can't ask, so this does. */
+/** May open the system's question about notifications, which a reducer can't do. */
 export const notificationRequestMiddleware: Middleware = () => next => action => {
   const result = next(action);
   if (notificationTryPermissions.match(action)) push.setUserNotificationsEnabled(true);

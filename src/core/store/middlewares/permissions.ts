@@ -4,7 +4,7 @@ import { push } from '@/platform/push';
 
 import { storeJourneyAlerts, storeOffers } from '../slices/app/actions';
 
-/** The push service sends alerts and offers only to those who want them. */
+/** Tells the push service which of alerts and offers the traveller wants. */
 export const permissionsMiddleware: Middleware = () => next => action => {
   if (storeJourneyAlerts.match(action)) {
     push.setChannelAttributes({ NOTIFICATION_JOURNEY_ALERTS: action.payload });

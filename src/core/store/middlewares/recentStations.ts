@@ -14,7 +14,7 @@ export const recentStationsMiddleware: Middleware = store => next => action => {
       const unexpired = getUnexpired(action.payload.bookingMagnetVireo, Date.now());
       store.dispatch(updateRecentStations(unexpired));
     } catch {
-      // An older version saved no such list: the restore stands without it.
+      // Older versions didn't save this list.
     }
   }
   return result;

@@ -17,9 +17,9 @@ const LONGEST_PAUSE_MS = 60_000;
 const LONGEST_WAIT_MS = 3000;
 
 export type Restore = {
-  /** In milliseconds. The first screen shows without what can't be read by then. */
+  /** In milliseconds. Whatever can't be read by then is missing on the first screen. */
   longestWait?: number;
-  /** Hears of what could be read only after that. */
+  /** Called with what could only be read later. */
   onReadLate?: (saved: SavedState) => void;
 };
 
@@ -28,7 +28,7 @@ const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** Reads until nothing is missing, and hands over what each round has brought. */
+/** Reads until nothing is missing, and passes on the result of each round. */
 async function readAll(
   storage: KeyValueStorage,
   handOver: (found: SavedState) => void,
@@ -43,7 +43,7 @@ async function readAll(
   }
 }
 
-/** Notes all that happens from now on, for the records that will have to catch up with it. */
+/** Records all actions from now on, so that records restored later can catch up. */
 function noteActions(store: Store<RootState>): UnknownAction[] {
   const actions: UnknownAction[] = [];
   store.replaceReducer((state, action) => {
@@ -54,8 +54,8 @@ function noteActions(store: Store<RootState>): UnknownAction[] {
 }
 
 /**
- * Brings back what was saved, and saves from then on. What can't be read at first is read again
- * until it can, and is never written before: one failure would erase it. Never fails.
+ * Restores what was saved, and saves changes from then on. What can't be read at first is retried,
+ * and never overwritten before it was read, since that would erase it. Never fails.
  */
 export async function restoreAndSave(
   store: Store<RootState>,

@@ -48,11 +48,11 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 describe('what a start brings back', () => {
-  test('a first start keeps every initial record', async () => {
+  test('keeps every initial record at a first start', async () => {
     expect(await restored({})).toEqual(createStore().getState());
   });
 
-  test('saved fields replace present ones whole; a field that came later keeps its value', async () => {
+  test('saved fields replace present ones as a whole; a field added later keeps its initial value', async () => {
     const { app, launch } = await restored({
       app: { cid: 'MOB-abcde-fghij', notificationsEnabled: { journeyAlerts: true } },
       launch: { initial: false },
@@ -64,7 +64,7 @@ describe('what a start brings back', () => {
     expect(launch).toMatchObject({ initial: false, GDPRAccepted: false });
   });
 
-  test('the saved connection overrules one that was reported before the restore', async () => {
+  test('the saved connection overrides one that was reported before the restore', async () => {
     const store = createStore();
     store.dispatch(updateConnectionStatus(true));
     await restoreAndSave(store, aStorage({ connectionState: { isConnected: false } }));
@@ -72,7 +72,7 @@ describe('what a start brings back', () => {
     expect(store.getState().connectionState.isConnected).toBe(false);
   });
 
-  test('train times start afresh, and a ticket request is no longer under way', async () => {
+  test('train times start empty, and no ticket request is pending any more', async () => {
     const { rtti, tickets } = await restored({
       rtti: { stations: ['any'], stationSelect: { origin: 1, destination: 2 } },
       tickets: { isRequestingTickets: true, allIds: ['ABCDEF'] },
@@ -107,7 +107,7 @@ describe('what a start brings back', () => {
 });
 
 describe('a damaged copy', () => {
-  test('costs one key only, and its text is kept aside before the key is written again', async () => {
+  test('loses only its own key, and its text is kept aside before the key is written again', async () => {
     const storage = aStorage({ launch: { initial: false } });
     storage.entries.set('store:bookingsVireo', '{"upcoming":{"book');
     const store = await startWith(storage);
@@ -121,9 +121,9 @@ describe('a damaged copy', () => {
     expect(storage.entries.get('store:bookingsVireo')).toContain('"upcoming":{"status":0');
   });
 
-  test('in which every field has another type comes back as it begins', async () => {
+  test('in which every field has another type gives the initial state', async () => {
     const initial = createStore().getState();
-    /** Where the initial value is null, nothing says what belongs there. */
+    /** If the initial value is null, any type may be saved there. */
     const spoil = (value: unknown): unknown =>
       typeof value === 'string' ? { a: 'record' } : value === null ? null : 'a text';
     const spoilFields = (record: object) =>
@@ -140,7 +140,7 @@ describe('a damaged copy', () => {
     ).toEqual(initial.bookingsVireo);
   });
 
-  test('a recent list of another form does not stop the restore', async () => {
+  test("a list of recent stations in another format doesn't stop the restore", async () => {
     const state = await restored({
       bookingMagnetVireo: { recentStations: 7 },
       launch: { initial: false },
@@ -153,7 +153,7 @@ describe('a storage that fails', () => {
   const launch = { initial: false, GDPRAccepted: true };
   const bookings = { upcoming: { status: 0, bookings: { STORED: aStoredBooking('MANUAL') } } };
 
-  /** Refuses to read until it is told to answer. */
+  /** Fails to read until told otherwise. */
   function aLockedStorage(saved: Record<string, unknown>) {
     const storage = aStorage(saved);
     let isLocked = true;
@@ -167,7 +167,7 @@ describe('a storage that fails', () => {
     };
   }
 
-  /** The first screen waits for the storage, but not for ever. */
+  /** The first screen waits for the storage, but not forever. */
   async function startWithout(storage: KeyValueStorage) {
     const starting = startWith(storage);
     await jest.advanceTimersByTimeAsync(3000);
@@ -190,7 +190,7 @@ describe('a storage that fails', () => {
     expect(store.getState()).toMatchObject({ launch, bookingsVireo: bookings });
   });
 
-  test('is not written, and is read again while the app is open', async () => {
+  test('is not written to, and is read again while the app is open', async () => {
     const storage = aLockedStorage({ launch, bookingsVireo: bookings });
     const store = await startWithout(storage);
     store.dispatch(updateConnectionStatus(false));
@@ -203,7 +203,7 @@ describe('a storage that fails', () => {
     expect(storage.entries.get('store:connectionState')).toBe('{"isConnected":false}');
   });
 
-  test('gives back what it has, and keeps what the traveller did meanwhile', async () => {
+  test('returns what it has, and keeps what the traveller did meanwhile', async () => {
     const storage = aLockedStorage({
       app: { cid: 'MOB-first-start' },
       loginSplash: { numberOfLaunches: 7 },
@@ -226,7 +226,7 @@ describe('a storage that fails', () => {
   test.each([
     ['somebody else has signed in', updateUser({ data: { customerId: 'ben' } as Customer })],
     ['the customer has signed out', resetAccountBookings()],
-  ])('gives no account bookings back when %s', async (_, event) => {
+  ])('restores no account bookings when %s', async (_, event) => {
     const storage = aLockedStorage({
       bookingsVireo: {
         customerId: 'ada',
@@ -255,7 +255,7 @@ describe('what is written', () => {
     expect(storage.written).toEqual([]);
   });
 
-  test('what was never saved, with the first change; from then on only what changed', async () => {
+  test('what was never saved, with the first change; later only what changed', async () => {
     const storage = aStorage({ launch: createStore().getState().launch });
     const store = await startWith(storage);
     await allIsWritten();
@@ -275,16 +275,16 @@ describe('what is written', () => {
     expect(storage.written).toEqual(['store:connectionState', 'store:launch']);
   });
 
-  test('only the change, after a start that found everything', async () => {
+  test('only the change, after a start that restored everything', async () => {
     const storage = aStorage({ ...createStore().getState(), auth: { authenticating: true } });
     const store = await startWith(storage);
     store.dispatch(initialLoad(false));
     await allIsWritten();
-    // The interrupted sign-in was tidied on reading.
+    // The interrupted sign-in was reset when it was read.
     expect(storage.written).toEqual(['store:launch', 'store:auth']);
   });
 
-  test('again what a full storage refused, with the next change; one report tells of it', async () => {
+  test('again what a full storage refused, with the next change; it is reported once', async () => {
     const report = jest.spyOn(crashReports, 'captureError').mockImplementation();
     const storage = aStorage();
     let isFull = true;
@@ -307,7 +307,7 @@ describe('what is written', () => {
     expect(report).toHaveBeenCalledTimes(1);
   });
 
-  test('the pass phrase of the second contact stays off the phone', async () => {
+  test("the second contact's pass phrase is never saved", async () => {
     const storage = aStorage();
     const store = await startWith(storage);
     const secondContact = { name: 'Ada', passphrase: 'blue heron' };

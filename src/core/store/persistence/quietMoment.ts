@@ -1,4 +1,4 @@
-/** By then the screen shows what a press has changed. */
+/** By then the screen shows the result of a press. */
 const UNTIL_PAINTED_MS = 100;
 
 const LONGEST_WAIT_MS = 1000;
@@ -9,7 +9,7 @@ export const untilPainted = () =>
     setTimeout(resolve, UNTIL_PAINTED_MS);
   });
 
-/** Resolves when nothing is left to draw. Safari can't tell, so it just waits a little. */
+/** Resolves when the app is idle. Safari can't tell, so there it waits a moment. */
 export const quietMoment = () =>
   new Promise<void>(resolve => {
     if (typeof requestIdleCallback === 'function') {

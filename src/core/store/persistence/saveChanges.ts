@@ -10,14 +10,17 @@ import type { RootState } from '../rootState';
 import { quietMoment, untilPainted } from './quietMoment';
 import { isAsSaved, writeKey } from './savedCopy';
 
-/** Writes each key whose record changed: whole, one after the other, in the order of the changes. */
+/** Saves each key whose record has changed, one after the other, in the order of the changes. */
 export function saveChanges(
   store: Store<RootState>,
   storage: KeyValueStorage,
   { saved, unread }: { saved: SavedState; unread: ReadonlySet<StoreKey> },
 ): void {
   let lastSeen = store.getState();
-  /** Written with the next change: what was never saved, what was tidied on reading, what failed. */
+  /**
+   * Keys to save with the next change: those that were never saved, were corrected when read, or
+   * failed.
+   */
   const overdue = new Set(STORE_KEYS.filter(key => !isAsSaved(key, lastSeen[key], saved[key])));
   const queue = new Set<StoreKey>();
   let isWriting = false;
@@ -36,7 +39,7 @@ export function saveChanges(
   async function writeQueue(): Promise<void> {
     isWriting = true;
     await untilPainted();
-    // A set also hands out what is added while it is being read.
+    // Iterating over a set also returns what is added meanwhile.
     for (const key of queue) {
       await quietMoment();
       queue.delete(key);

@@ -4,23 +4,23 @@ import type { StoreKey } from '../reducers';
 import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
 
-/** Each key has an entry of its own: a change writes only what it changed. */
+/** Each key is saved on its own, so that a change writes only what it changed. */
 const entryOf = (key: StoreKey) => `store:${key}`;
 const setAsideEntryOf = (key: StoreKey) => `unreadable:${key}`;
 
-/** The pass phrase proves who calls the operator: it never lies on the phone in clear. */
+/** The pass phrase identifies callers to the operator, so it is never saved in clear text. */
 const leaveOutPassphrase = (field: string, value: unknown) =>
   field === 'passphrase' ? undefined : value;
 
 const encode = (key: StoreKey, record: RootState[StoreKey]) =>
   JSON.stringify(record, key === 'user' ? leaveOutPassphrase : undefined);
 
-/** A text that this version doesn't understand may still be read by another, or by a person. */
+/** Another version, or a person, may still be able to read a text that this version can't. */
 async function setAside(storage: KeyValueStorage, key: StoreKey, text: string): Promise<void> {
   try {
     await storage.setItem(setAsideEntryOf(key), text);
   } catch {
-    // What can't even be copied must not keep the key from being saved.
+    // If even the copy fails, the key must still be saved.
   }
 }
 
@@ -34,7 +34,7 @@ async function readKey(storage: KeyValueStorage, key: StoreKey): Promise<unknown
   }
 }
 
-/** Keys that couldn't be read are missing in the answer: nothing is known about them. */
+/** Keys that couldn't be read are missing from the result. */
 export async function readKeys(storage: KeyValueStorage, keys: StoreKey[]): Promise<SavedState> {
   const readings = await Promise.allSettled(
     keys.map(async key => [key, await readKey(storage, key)]),
@@ -47,7 +47,7 @@ export async function readKeys(storage: KeyValueStorage, keys: StoreKey[]): Prom
 export const writeKey = (storage: KeyValueStorage, key: StoreKey, record: RootState[StoreKey]) =>
   storage.setItem(entryOf(key), encode(key, record));
 
-/** Most records come back field by field as they were saved, so few have to be written out. */
+/** Most records come back exactly as they were saved, so few have to be written again. */
 export function isAsSaved(key: StoreKey, record: RootState[StoreKey], saved: unknown): boolean {
   if (!saved) return false;
   const savedFields = new Map(Object.entries(saved));

@@ -33,7 +33,7 @@ const renewAuthentication = (auth: AuthState, { payload }: BookingSummary) => {
 const wasInterrupted = (saved: AuthState) =>
   Boolean(saved.error || saved.registrationError || saved.authenticating);
 
-/** The sign-in record of older versions: it survives a restart only when it had settled. */
+/** The sign-in record of older versions. It is restored only if no request was pending. */
 export default createReducer(initialAuth, builder =>
   builder
     .addCase(storeRestored, (_, { payload: { auth: saved } }) => ({

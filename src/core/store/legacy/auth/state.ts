@@ -1,4 +1,4 @@
-/** The sign-in record of older versions of the app. Today's customer lives in `user.account`. */
+/** The sign-in record of older versions. Today's customer is in `user.account`. */
 export type LegacyAuthentication = { cid?: string; emailHash?: string; [field: string]: unknown };
 
 export type AuthState = {

@@ -9,7 +9,7 @@ import type { Country } from './state';
 
 export const setCountry = createAction<Country>(ACTION.SET_COUNTRY);
 
-/** The first group of countries holds those with a market of their own. */
+/** The first group contains the countries that have their own market. */
 export const setDefaultCountry = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const { countryData, locale } = getState();
   const marketCountries = countryData.countryData[0]?.data ?? [];

@@ -19,7 +19,7 @@ const MARKET_COUNTRIES: Country[] = [
   { code: 'DE', name: 'Germany' },
 ];
 
-/** By name; the saved format spells one country its own way. */
+/** Sorted by name. The saved format spells one country differently. */
 const ALL_COUNTRIES: Country[] = COUNTRIES_LIST.map(({ value, label }) => ({
   code: value,
   name: value === 'CI' ? 'Ivory coast' : label,

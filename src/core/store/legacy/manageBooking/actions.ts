@@ -6,7 +6,7 @@ export const setManageBookingChange = (type: string, payload: unknown) => ({ typ
 
 export const resetManageBookingChange = createAction(ACTION.RESET_MANAGE_BOOKING);
 
-/** Takes the booking reference whose insurance no longer counts. */
+/** Takes the reference of the booking whose insurance no longer applies. */
 export const resetExchangeBookingWithInsurance = createAction<string>(
   ACTION.RESET_EXCHANGE_SUCCESS_WITH_INSURANCE,
 );

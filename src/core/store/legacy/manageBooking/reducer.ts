@@ -4,7 +4,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { ACTION } from '../../vocabulary';
 import { initialManageBooking } from './state';
 
-/** What manage-booking pages once reported. Nothing reads it; it is saved with the store. */
+/** What manage-booking pages used to report. Nothing reads it any more, but it is still saved. */
 export default createReducer(initialManageBooking, builder =>
   builder
     .addCase(ACTION.CHANGE_SEATS_SUCCESS, state => {

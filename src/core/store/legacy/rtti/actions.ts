@@ -10,7 +10,7 @@ export const changeStationSelection = plainAction(
   (value: number, direction: RttiDirection) => ({ value, direction }),
 );
 
-/** Not a thunk: it is handed the store's dispatch. */
+/** Not a thunk: the caller passes the store's dispatch. */
 export function setRTTIStationSelect(
   { origin, destination }: RttiState['stationSelect'],
   dispatch: AppDispatch,
@@ -19,7 +19,7 @@ export function setRTTIStationSelect(
   dispatch(changeStationSelection(destination, 'destination'));
 }
 
-/** The newest first, each once, three at most. */
+/** Newest first, each once, at most three. */
 export const setRTTIRecentStations = plainAction(
   ACTION.SET_RTTI_RECENT_STATIONS,
   (recent: unknown[], station: unknown, direction: RttiDirection) => ({

@@ -15,7 +15,7 @@ import { initialRtti } from './state';
 
 export default createReducer(initialRtti, builder =>
   builder
-    // A record of its own, so that what was saved is dropped: train times don't keep.
+    // A new object, so that saved train times are dropped: they are outdated by the next start.
     .addCase(storeRestored, () => ({ ...initialRtti }))
     .addCase(receivedStations, (state, { payload }) => ({
       ...state,

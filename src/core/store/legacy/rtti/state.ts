@@ -1,6 +1,6 @@
 import { STATION_UIC_CODES } from '@/data/bookings/constants';
 
-/** Which end of the journey a station stands for. */
+/** Which end of the journey a station is for. */
 export type RttiDirection = 'origin' | 'destination';
 
 export type RttiState = {

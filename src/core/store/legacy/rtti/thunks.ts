@@ -22,7 +22,7 @@ type RttiAnswer = Partial<RttiState> & { errors?: unknown };
 const getAddress = (path: string, market: string) =>
   `${ENDPOINTS.rtti.url}${ENDPOINTS.rtti.basePath}/${path}?market=${market}`;
 
-/** Gives the response, or the error in its place. */
+/** Returns the response, or the error instead. */
 async function settle(
   dispatch: AppDispatch,
   request: Promise<ApiResponse>,

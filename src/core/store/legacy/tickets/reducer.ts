@@ -21,7 +21,7 @@ const keepRemaining = (
   { allIds, ticketsData, ticketsIndexLookup }: RemainingTickets,
 ) => ({ ...state, allIds, ticketsData, ticketsIndexLookup });
 
-/** The tickets of older versions. Today's lie with their booking. */
+/** The tickets of older versions. Today's are stored with their booking. */
 export default createReducer(initialTickets, builder =>
   builder
     .addCase(storeRestored, (state, { payload }) => ({

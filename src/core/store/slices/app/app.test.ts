@@ -21,7 +21,7 @@ function openWith(app: Partial<AppInfoState>): void {
 const eventNames = () =>
   sent.mock.calls.filter(([service]) => service === 'analytics').map(([, event]) => event);
 
-test('an installation id has fifteen characters, and another one each time', () => {
+test('an installation id has fifteen characters, and is different each time', () => {
   expect(generate('MOB')).toMatch(/^MOB-\w{5}-\w{5}$/);
   expect(generate('MOB')).not.toBe(generate('MOB'));
 });
@@ -36,7 +36,7 @@ describe('the analytics session', () => {
     expect(getState().app.appInstanceIdAndSessionId).toMatch(session);
   });
 
-  test('of the previous start stays when the service fails', async () => {
+  test('of the previous start stays if the service fails', async () => {
     openWith({ appInstanceIdAndSessionId: 'old-1' });
     jest.spyOn(analytics, 'getAppInstanceId').mockRejectedValueOnce(new Error('offline'));
     await setAppInstanceIdAndSessionionId();

@@ -18,13 +18,13 @@ export function generateCid(storeDispatch: AppDispatch): void {
   storeDispatch(storeCid(generate('MOB')));
 }
 
-/** Web pages tie their visits to this session; without consent it names nobody. */
+/** Links the visits of web pages to the app's session. Without consent it identifies nobody. */
 export async function setAppInstanceIdAndSessionionId(): Promise<void> {
   try {
     const instanceId = getState().app.analyticsFlag ? await analytics.getAppInstanceId() : null;
     dispatch(storeSessionId(`${instanceId}-${Date.now()}`));
   } catch {
-    // The session of the previous start stays in use.
+    // Keeps using the session of the previous start.
   }
 }
 

@@ -3,7 +3,7 @@ import { dispatch, getState } from '@/core/store/access';
 
 import { storeJourneyAlerts, storeOffers } from './actions';
 
-/** The event goes out when the action is made: the caller dispatches it at once. */
+/** Sends the event when the action is created, so dispatch the action right away. */
 export function setJourneyAlertsFlag(enabled: boolean) {
   void sendDataLayer({
     event: enabled
@@ -22,7 +22,7 @@ export function setOffersAndDealsAlertsFlag(enabled: boolean) {
   return storeOffers(enabled);
 }
 
-/** Both options follow the system's permission, journey alerts first. */
+/** Sets both options to the system's permission, journey alerts first. */
 export function resetAppNotificationOptions(enabled: boolean): void {
   const { journeyAlerts, offers } = getState().app.notificationsEnabled;
   if (journeyAlerts !== enabled) dispatch(setJourneyAlertsFlag(enabled));

@@ -14,7 +14,7 @@ import { initialAppInfo } from './state';
 export default createReducer(initialAppInfo, builder =>
   builder
     .addCase(storeCid, (app, { payload }) => {
-      // Credentials are kept under the id: a new one would lose them.
+      // Credentials are stored under this id, so a new one would lose them.
       app.cid ||= payload;
     })
     .addCase(storeSessionId, (app, { payload }) => {

@@ -1,11 +1,11 @@
 type NotificationOptions = { journeyAlerts: boolean; offers: boolean };
 
 export type AppInfoState = {
-  /** The installation id: made once, at the first start, and never changed. */
+  /** The installation's id, created at the first start and never changed. */
   cid: string;
-  /** The analytics session: an instance id, or "null" without consent, and the time it was made. */
+  /** The analytics session: an instance id, or "null" without consent, and when it was created. */
   appInstanceIdAndSessionId: string | null;
-  /** Analytics consent: counts as given until the traveller answers. */
+  /** Analytics consent. Counts as given until the traveller answers. */
   analyticsFlag: boolean;
   appState: string | null;
   appVersion: string | null;

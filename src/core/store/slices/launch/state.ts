@@ -1,7 +1,7 @@
 export type LaunchState = {
-  /** The account's bookings were listed anew once, after an update from an older version. */
+  /** Whether the account's bookings were listed again after an update from an older version. */
   cacheCleared: boolean;
-  /** True until the first start has run. */
+  /** True until the first start has finished. */
   initial: boolean;
   GDPRAccepted: boolean;
   whatsNewViewedVersion: string | null;

@@ -9,7 +9,9 @@ const localeSlice = createSlice({
   name: 'locale',
   initialState: initialLocale,
   reducers: {
-    /** Only `setLocale` dispatches this: a market is more than its code. */
+    /**
+     * Dispatched only by `setLocale`, which changes everything else that depends on the market too.
+     */
     updateLocaleState(state, { payload }: PayloadAction<MarketCode>) {
       state.locale = payload;
     },

@@ -1,6 +1,6 @@
 import type { MarketCode } from '@/localisation/markets';
 
-/** Empty on the first start, until the phone's region has been turned into a market. */
+/** Empty at the first start, until the market is derived from the phone's region. */
 export type LocaleState = { locale: MarketCode | '' };
 
 export const initialLocale: LocaleState = { locale: '' };

@@ -1,6 +1,6 @@
 export type LocationPermission = {
   locationPermissionEnabled: boolean;
-  /** The system won't ask again: only its settings can grant the permission now. */
+  /** The system won't ask again. The traveller can only grant the permission in its settings. */
   locationNeverAskAgain: boolean;
   locationPermissionEnabledOnlyWhileUsing: boolean;
 };

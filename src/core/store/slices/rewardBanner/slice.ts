@@ -4,7 +4,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { initialRewardBanner } from './state';
 
 const rewardBannerSlice = createSlice({
-  /** Shared with the bookings slice, which therefore must never get an action of this name. */
+  /** The bookings slice handles this action too, so it must never define one of the same name. */
   name: 'bookingsVireo',
   initialState: initialRewardBanner,
   reducers: {

@@ -1,4 +1,4 @@
-/** The discount as it was shown, a currency sign and an amount: another offer shows the banner again. */
+/** The discount last shown, for example "£10". The banner shows again when the offer changes. */
 export type RewardBannerState = { dismissedAtDiscountValue?: string };
 
 export const initialRewardBanner: RewardBannerState = {};
