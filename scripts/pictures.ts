@@ -6,7 +6,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, parse } from 'node:path';
 
-import { withPaint } from './destinations/paint';
+import { withPaint } from './scenes/paint';
 
 const sources = join(__dirname, '../src/assets/sources');
 const wanted = process.argv.slice(2);

@@ -7,7 +7,7 @@ import type { Page } from 'playwright-core';
 
 import { startBrowser } from '../e2e/browser';
 import { sampleCustomers, SAMPLE_PASSWORD } from '../simulator/samples/customers';
-import { withPaint } from './destinations/paint';
+import { withPaint } from './scenes/paint';
 
 const [address] = process.argv.slice(2);
 

@@ -16,6 +16,7 @@ import {
   tower,
   wall,
   white,
+  HAZE,
 } from '../shapes';
 import { bushes, EDGE, hills, skyline, street, tree, trees } from '../town';
 
@@ -70,7 +71,7 @@ export const britain = {
   london: {
     sky: 'evening',
     light: [104, 78],
-    behind: skyline(64, '#7C6CC4'),
+    behind: skyline(64, HAZE),
     landmark:
       londonEye(112, 80, 62) +
       at(-134, 0, parliament) +
@@ -83,7 +84,7 @@ export const britain = {
   anyBritain: {
     sky: 'morning',
     light: [110, 80],
-    behind: hills([40, 70, 46, 84, 60, 92, 50], '#6F8FE0'),
+    behind: hills([40, 70, 46, 84, 60, 92, 50], HAZE),
     landmark:
       hills([30, 44, 24, 40, 58, 46, 30], '#3B8FA0') +
       hills([14, 20, 34, 22, 16, 34, 22], '#2C8F8B') +

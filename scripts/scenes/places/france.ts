@@ -26,6 +26,7 @@ import {
   tower,
   wall,
   white,
+  HAZE,
 } from '../shapes';
 import {
   bushes,
@@ -464,7 +465,7 @@ const village =
 export const france = {
   paris: {
     sky: 'evening',
-    behind: skyline(46, '#7C6CC4'),
+    behind: skyline(46, HAZE),
     landmark:
       street(-EDGE, -62, 52, ['mansard']) +
       street(62, EDGE, 52, ['mansard']) +
@@ -478,7 +479,7 @@ export const france = {
     light: [118, 158],
     behind: shape(
       '-560,0 -560,70 -420,130 -360,90 -280,150 -220,96 -150,128 -80,70 120,60 190,132 240,92 320,154 400,96 560,140 560,0',
-      '#6F8FE0',
+      HAZE,
     ),
     landmark:
       summit +
@@ -493,7 +494,7 @@ export const france = {
   provence: {
     sky: 'evening',
     light: [128, 160],
-    behind: hills([60, 90, 70, 110, 120, 100, 84, 70, 60], '#7C6CC4'),
+    behind: hills([60, 90, 70, 110, 120, 100, 84, 70, 60], HAZE),
     landmark:
       victoire +
       hills([34, 46, 38, 42, 40, 38, 44, 50, 36], leaf.plain) +
@@ -508,7 +509,7 @@ export const france = {
   avignon: {
     sky: 'morning',
     light: [132, 166],
-    behind: hills([40, 66, 50, 78, 60, 84, 56, 44], '#6F8FE0'),
+    behind: hills([40, 66, 50, 78, 60, 84, 56, 44], HAZE),
     landmark:
       hills([0, 0, 8, 30, 34, 16, 0, 0], leaf.plain) +
       palace +
@@ -522,7 +523,7 @@ export const france = {
   marseille: {
     sky: 'morning',
     light: [112, 132],
-    behind: hills([50, 84, 60, 96, 70, 90, 60, 44], '#6F8FE0'),
+    behind: hills([50, 84, 60, 96, 70, 90, 60, 44], HAZE),
     landmark:
       limestone +
       notreDameDeLaGarde +
@@ -535,10 +536,7 @@ export const france = {
   valence: {
     sky: 'morning',
     light: [116, 142],
-    behind: shape(
-      '-560,0 -560,60 -300,72 60,66 100,92 240,98 300,84 420,102 560,90 560,0',
-      '#6F8FE0',
-    ),
+    behind: shape('-560,0 -560,60 -300,72 60,66 100,92 240,98 300,84 420,102 560,90 560,0', HAZE),
     landmark:
       crussol +
       trees(-EDGE, -60, 38) +
@@ -550,7 +548,7 @@ export const france = {
   disneyland: {
     sky: 'night',
     light: [152, 92],
-    behind: hills([24, 36, 28, 44, 34, 40, 26], '#5566C0'),
+    behind: hills([24, 36, 28, 44, 34, 40, 26], HAZE),
     landmark:
       trees(-EDGE, -100, 34) + trees(104, EDGE, 34) + fireworks + castle + bushes(-110, 110, 9),
     attraction: at(0, 0, castle, 0.9),
@@ -558,7 +556,7 @@ export const france = {
   lille: {
     sky: 'morning',
     light: [112, 130],
-    behind: skyline(40, '#6F8FE0'),
+    behind: skyline(40, HAZE),
     landmark:
       street(-EDGE, -150, 50, ['bell', 'steps']) +
       at(16, 0, oldExchange) +
@@ -568,7 +566,7 @@ export const france = {
   lyon: {
     sky: 'evening',
     light: [124, 150],
-    behind: skyline(34, '#7C6CC4'),
+    behind: skyline(34, HAZE),
     landmark:
       fourviereHill +
       fourviere +
@@ -582,7 +580,7 @@ export const france = {
   bordeaux: {
     sky: 'evening',
     light: [104, 132],
-    behind: skyline(50, '#7C6CC4'),
+    behind: skyline(50, HAZE),
     landmark:
       street(-EDGE, -190, 50, ['mansard']) +
       street(190, EDGE, 50, ['mansard']) +
@@ -592,7 +590,7 @@ export const france = {
   strasbourg: {
     sky: 'evening',
     light: [122, 140],
-    behind: hills([30, 50, 36, 56, 44, 52, 34], '#7C6CC4'),
+    behind: hills([30, 50, 36, 56, 44, 52, 34], HAZE),
     landmark:
       street(-EDGE, -170, 40, ['pitched']) +
       street(170, EDGE, 40, ['pitched']) +
@@ -607,7 +605,7 @@ export const france = {
   parisAirport: {
     sky: 'night',
     light: [134, 146],
-    behind: hills([14, 20, 16, 24, 18, 22, 14], '#5566C0'),
+    behind: hills([14, 20, 16, 24, 18, 22, 14], HAZE),
     landmark:
       controlTower(-140, 124) +
       roundTerminal +
@@ -620,7 +618,7 @@ export const france = {
   anyFrance: {
     sky: 'evening',
     light: [112, 84],
-    behind: hills([50, 84, 60, 90, 70, 84, 56], '#7C6CC4'),
+    behind: hills([50, 84, 60, 90, 70, 84, 56], HAZE),
     landmark:
       village +
       many(9, index => cypress(-250 + index * 22, 6, 44 + ((index * 13) % 24))) +
@@ -630,7 +628,7 @@ export const france = {
   smallStation: {
     sky: 'evening',
     light: [124, 110],
-    behind: hills([50, 84, 60, 96, 70, 90, 56], '#7C6CC4'),
+    behind: hills([50, 84, 60, 96, 70, 90, 56], HAZE),
     landmark:
       hills([30, 46, 34, 52, 40, 48, 30], '#4F4FA8') +
       trees(-EDGE, -110, 46) +

@@ -1,5 +1,5 @@
 import { stars, train } from './scene';
-import { at, box, disc, many, type Material } from './shapes';
+import { at, box, fade, many, sun, type Material } from './shapes';
 import { EDGE, hills, pines } from './town';
 
 const width = 390;
@@ -86,19 +86,16 @@ export function drawValley(time: keyof typeof timesOfDay, rails = 104): string {
     ground,
     hasStars,
   }: TimeOfDay = timesOfDay[time];
-  const stops = sky
-    .map((colour, index) => `<stop offset="${index / (sky.length - 1)}" stop-color="${colour}"/>`)
-    .join('');
   const scale = 0.82;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
 <defs>
-<linearGradient id="sky" x2="0" y2="1">${stops}</linearGradient>
+${fade('sky', sky)}
 <linearGradient id="ground" x2="0" y2="1"><stop stop-color="${ground}" stop-opacity="0"/><stop offset="1" stop-color="${ground}"/></linearGradient>
 </defs>
 <rect width="${width}" height="${rails + 12}" fill="url(#sky)"/>
 <g transform="translate(${width / 2} ${rails}) scale(${scale} ${-scale})">
 ${hasStars ? `<g transform="translate(0 -60)">${stars}</g>` : ''}
-${disc(light.x, light.y, 58, `${light.colour}22`)}${disc(light.x, light.y, 42, `${light.colour}44`)}${disc(light.x, light.y, 25, light.colour)}
+${sun(light.x, light.y, light.colour, 0.76)}
 <g transform="translate(0 -20)">${hills([70, 46, 84, 50, 62, 40, 74, 52, 90], land[0])}${hills([30, 52, 34, 60, 30, 26, 48, 66, 40], land[1])}${box(-EDGE, -120, 2 * EDGE, 121, land[1])}</g>
 <g transform="translate(0 -130)">${hills([124, 112, 96, 116, 108, 92, 112, 128, 120], land[2])}</g>
 ${viaduct(bridge)}${at(104, 0, train)}

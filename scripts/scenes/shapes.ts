@@ -18,6 +18,8 @@ export const gold: Material = { lit: '#FFE08A', plain: '#FFC64A', shade: '#D88A4
 
 export const LAMP = '#FFD878';
 export const INK = '#0A1F56';
+/** What lies far behind takes its colour from the sky. */
+export const HAZE = 'currentColor';
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -75,6 +77,20 @@ export function tower(x: number, profile: string, material: Material): string {
     shape([...side(0.45), ...side(1).toReversed()].join(' '), material.lit)
   );
 }
+
+/** A fade from the top to the bottom, to be filled in by its name. */
+export const fade = (id: string, colours: readonly string[]): string =>
+  `<linearGradient id="${id}" x2="0" y2="1">${colours
+    .map(
+      (colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`,
+    )
+    .join('')}</linearGradient>`;
+
+/** The sun or the moon in its haze. */
+export const sun = (x: number, y: number, colour: string, size = 1): string =>
+  disc(x, y, 74 * size, `${colour}22`) +
+  disc(x, y, 54 * size, `${colour}33`) +
+  disc(x, y, 34 * size, colour);
 
 /** Half an ellipse on its base: domes, arches, bushes. */
 export const dome = (x: number, y: number, half: number, high: number, colour: string): string =>

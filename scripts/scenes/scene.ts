@@ -1,11 +1,23 @@
-import { area, at, box, chance, disc, INK, LAMP, line, many } from './shapes';
+import { area, at, box, chance, disc, fade, INK, LAMP, line, many, sun } from './shapes';
 import { EDGE } from './town';
 
-/** From the top of the sky down to the horizon, and the light of its sun or moon. */
+/** From the top down to the horizon, the light of sun or moon, and what it makes of far hills. */
 export const skies = {
-  morning: { colours: ['#1B4FC0', '#5B8DEB', '#BFD3F7', '#FFE9C9'], light: '#FFF8E4' },
-  evening: { colours: ['#14307F', '#5A4DB0', '#D677B4', '#FFA98F', '#FFD79A'], light: '#FFEDB8' },
-  night: { colours: ['#071A4E', '#16388C', '#4A62C4', '#9C8FE0'], light: '#FFF6D8' },
+  morning: {
+    colours: ['#1B4FC0', '#5B8DEB', '#BFD3F7', '#FFE9C9'],
+    light: '#FFF8E4',
+    haze: '#6F8FE0',
+  },
+  evening: {
+    colours: ['#14307F', '#5A4DB0', '#D677B4', '#FFA98F', '#FFD79A'],
+    light: '#FFEDB8',
+    haze: '#7C6CC4',
+  },
+  night: {
+    colours: ['#071A4E', '#16388C', '#4A62C4', '#9C8FE0'],
+    light: '#FFF6D8',
+    haze: '#5566C0',
+  },
 } as const;
 
 export type Place = {
@@ -100,32 +112,23 @@ export function drawScene(
   place: Place,
   { width, height, middle, horizon, scale, trainNose }: Format,
 ): string {
-  const { colours, light } = skies[place.sky];
+  const { colours, light, haze } = skies[place.sky];
   const [x, y] = place.light ?? [92, 74];
-  const stops = colours
-    .map(
-      (colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`,
-    )
-    .join('');
   const shore = horizon + PIER * scale;
+  const depth = height - shore;
+  const inWorld = (content: string) =>
+    `<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})">${content}</g>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-<defs>
-<linearGradient id="sky" x2="0" y2="1">${stops}</linearGradient>
-<linearGradient id="water" x2="0" y2="1"><stop stop-color="#274C9F"/><stop offset=".45" stop-color="#0E2A68"/><stop offset="1" stop-color="#04113A"/></linearGradient>
+<defs>${fade('sky', colours)}${fade('water', ['#274C9F', '#0E2A68', '#04113A'])}
 <linearGradient id="depth" x2="0" y2="1"><stop stop-color="#0E2A68" stop-opacity="0"/><stop offset=".6" stop-color="#081D50" stop-opacity=".85"/><stop offset="1" stop-color="#04113A"/></linearGradient>
 </defs>
 <rect width="${width}" height="${horizon}" fill="url(#sky)"/>
 <rect y="${horizon}" width="${width}" height="${height - horizon}" fill="url(#water)"/>
-<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})">
-${place.sky === 'night' ? stars : clouds}
-${disc(x, y, 74, `${light}22`)}${disc(x, y, 54, `${light}33`)}${disc(x, y, 34, light)}
-<g id="place"><g opacity=".5">${place.behind}</g>${place.landmark}${viaduct}${at(trainNose, 0, train)}</g>
-</g>
-<rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#water)"/>
-<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})">
-<g transform="translate(0 ${-2 * PIER}) scale(1 -1)" opacity=".34"><use href="#place"/></g>
-</g>
-<rect y="${shore}" width="${width}" height="${height - shore}" fill="url(#depth)"/>
-<g transform="translate(${middle} ${horizon}) scale(${scale} ${-scale})" opacity=".26">${ripples(light, ((height - shore) * 0.6) / scale)}</g>
+${inWorld(`${place.sky === 'night' ? stars : clouds}${sun(x, y, light)}
+<g id="place"><g color="${haze}" opacity=".5">${place.behind}</g>${place.landmark}${viaduct}${at(trainNose, 0, train)}</g>`)}
+<rect y="${shore}" width="${width}" height="${depth}" fill="url(#water)"/>
+${inWorld(`<g transform="translate(0 ${-2 * PIER}) scale(1 -1)" opacity=".34"><use href="#place"/></g>`)}
+<rect y="${shore}" width="${width}" height="${depth}" fill="url(#depth)"/>
+${inWorld(`<g opacity=".26">${ripples(light, (depth * 0.6) / scale)}</g>`)}
 </svg>`;
 }

@@ -16,6 +16,7 @@ import {
   tower,
   wall,
   white,
+  HAZE,
 } from '../shapes';
 import { bushes, EDGE, hills, skyline, street, trees } from '../town';
 
@@ -145,7 +146,7 @@ const brugesBelfry =
 export const belgium = {
   brussels: {
     sky: 'evening',
-    behind: skyline(40, '#7C6CC4'),
+    behind: skyline(40, HAZE),
     landmark:
       street(-EDGE, -110, 34, ['flat', 'bell', 'steps']) +
       street(116, EDGE, 34, ['steps', 'flat', 'bell']) +
@@ -157,7 +158,7 @@ export const belgium = {
   antwerp: {
     sky: 'evening',
     light: [116, 92],
-    behind: skyline(44, '#7C6CC4'),
+    behind: skyline(44, HAZE),
     landmark:
       antwerpCathedral +
       street(-EDGE, -70, 50, ['steps', 'bell', 'steps']) +
@@ -166,7 +167,7 @@ export const belgium = {
   liege: {
     sky: 'morning',
     light: [88, 158],
-    behind: hills([70, 110, 130, 100, 128, 96, 80], '#6F8FE0'),
+    behind: hills([70, 110, 130, 100, 128, 96, 80], HAZE),
     landmark:
       hills([60, 84, 92, 60, 96, 80, 50], '#3B77A8') +
       street(-EDGE, -150, 36, ['pitched', 'flat']) +
@@ -177,7 +178,7 @@ export const belgium = {
   },
   anyBelgium: {
     sky: 'evening',
-    behind: skyline(34, '#7C6CC4'),
+    behind: skyline(34, HAZE),
     landmark:
       street(-EDGE, -64, 48, ['steps', 'steps', 'bell']) +
       street(64, EDGE, 48, ['steps', 'bell', 'steps']) +

@@ -1,14 +1,14 @@
-import { clubCards, clubLogos } from './destinations/club';
 /**
- * Draws all pictures with a landscape or a landmark: `npx tsx scripts/destinations.ts`, or only some
- * of them by the beginning of their path: `… destinations.ts accountHeaders widgets/attractions/p`.
+ * Draws all pictures with a landscape or a landmark: `npx tsx scripts/scenes.ts`, or only some
+ * of them by the beginning of their path: `… scenes.ts accountHeaders widgets/attractions/p`.
  */
-import { withPaint } from './destinations/paint';
-import { partners } from './destinations/partners';
-import { places } from './destinations/places';
-import { drawScene, type Format } from './destinations/scene';
-import { drawTile } from './destinations/tile';
-import { drawValley } from './destinations/valley';
+import { clubCards, clubLogos } from './scenes/club';
+import { withPaint } from './scenes/paint';
+import { partners } from './scenes/partners';
+import { places } from './scenes/places';
+import { drawScene, type Format } from './scenes/scene';
+import { drawTile } from './scenes/tile';
+import { drawValley } from './scenes/valley';
 
 type PlaceName = keyof typeof places;
 

@@ -1,4 +1,5 @@
 import { STAR_BLADE, STAR_GRID, STAR_TURNS } from '../../src/assets/brand/logo';
+import { fade } from './shapes';
 
 /** The size of a phone held upright; the cards are stretched from it to any window. */
 const WIDTH = 390;
@@ -13,11 +14,6 @@ type Card = {
 
 /** No circles and no letters, since a card is stretched. */
 function drawCard({ ground, light }: Card): string {
-  const stops = ground
-    .map(
-      (colour, index) => `<stop offset="${index / (ground.length - 1)}" stop-color="${colour}"/>`,
-    )
-    .join('');
   const bands = [
     [-260, 210, 0.16],
     [-150, 120, 0.14],
@@ -32,7 +28,7 @@ function drawCard({ ground, light }: Card): string {
     )
     .join('');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">
-<linearGradient id="ground" x2="0" y2="1">${stops}</linearGradient>
+${fade('ground', ground)}
 <rect width="${WIDTH}" height="${HEIGHT}" fill="url(#ground)"/>${bands}</svg>`;
 }
 

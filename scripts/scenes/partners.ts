@@ -11,6 +11,7 @@ import {
   clock,
   disc,
   dome,
+  fade,
   gold,
   INK,
   LAMP,
@@ -21,6 +22,7 @@ import {
   shape,
   slate,
   stone,
+  sun,
   wall,
   white,
   windows,
@@ -30,16 +32,11 @@ import { bushes, cypress, hills, skyline, street, tree } from './town';
 /** The picture at the head of a partner's card: its ground runs 21 points above the lower edge. */
 function card(sky: keyof typeof skies, [x, y]: readonly [number, number], scene: string): string {
   const { colours, light } = skies[sky];
-  const stops = colours
-    .map(
-      (colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`,
-    )
-    .join('');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="358" height="147" viewBox="0 0 358 147">
-<defs><linearGradient id="sky" x2="0" y2="1">${stops}</linearGradient></defs>
+<defs>${fade('sky', colours)}</defs>
 <rect width="358" height="147" fill="url(#sky)"/>
 <g transform="translate(179 126) scale(1 -1)">
-${disc(x, y, 44, `${light}22`)}${disc(x, y, 32, `${light}33`)}${disc(x, y, 19, light)}
+${sun(x, y, light, 0.58)}
 ${scene}
 </g>
 </svg>`;

@@ -22,6 +22,7 @@ import {
   white,
   windows,
   type Material,
+  HAZE,
 } from '../shapes';
 import { EDGE, hills, plane, skyline, street, trees } from '../town';
 
@@ -173,7 +174,7 @@ export const netherlands = {
   amsterdam: {
     sky: 'evening',
     light: [112, 128],
-    behind: skyline(50, '#7C6CC4'),
+    behind: skyline(50, HAZE),
     landmark:
       at(-22, 0, westerTower) +
       street(-EDGE, -196, 68, ['bell', 'steps'], 34) +
@@ -201,7 +202,7 @@ export const netherlands = {
   rotterdam: {
     sky: 'evening',
     light: [44, 74],
-    behind: skyline(66, '#7C6CC4'),
+    behind: skyline(66, HAZE),
     landmark:
       block(78, 36, 128, slate) +
       block(108, 30, 104, brick) +
@@ -217,7 +218,7 @@ export const netherlands = {
   schiphol: {
     sky: 'morning',
     light: [112, 92],
-    behind: hills([16, 22, 14, 24, 18, 20, 14], '#6F8FE0'),
+    behind: hills([16, 22, 14, 24, 18, 20, 14], HAZE),
     landmark:
       windmill(-112, 0.86) +
       terminal(52, EDGE, 40) +
@@ -230,7 +231,7 @@ export const netherlands = {
   anyNetherlands: {
     sky: 'morning',
     light: [104, 92],
-    behind: hills([16, 24, 14, 26, 18, 22, 14], '#6F8FE0'),
+    behind: hills([16, 24, 14, 26, 18, 22, 14], HAZE),
     landmark:
       trees(-EDGE, EDGE, 20) +
       windmill(-24, 1.06) +

@@ -24,6 +24,7 @@ import {
   wall,
   white,
   windows,
+  HAZE,
 } from '../shapes';
 import { bushes, EDGE, hills, plane, skyline, street, trees } from '../town';
 import { controlTower, terminal } from './netherlands';
@@ -203,7 +204,7 @@ export const germany = {
   aachen: {
     sky: 'evening',
     light: [126, 150],
-    behind: hills([40, 66, 48, 74, 52, 64, 44], '#7C6CC4'),
+    behind: hills([40, 66, 48, 74, 52, 64, 44], HAZE),
     landmark:
       street(-EDGE, -78, 42, ['pitched', 'steps', 'pitched']) +
       street(112, EDGE, 42, ['pitched', 'pitched', 'steps']) +
@@ -213,7 +214,7 @@ export const germany = {
   cologne: {
     sky: 'evening',
     light: [112, 96],
-    behind: skyline(46, '#7C6CC4'),
+    behind: skyline(46, HAZE),
     landmark:
       street(-EDGE, -92, 42, ['pitched', 'steps', 'pitched']) +
       hohenzollernBridge +
@@ -237,7 +238,7 @@ export const germany = {
   dortmund: {
     sky: 'night',
     light: [112, 150],
-    behind: skyline(54, '#5566C0'),
+    behind: skyline(54, HAZE),
     landmark:
       street(-EDGE, -64, 38, ['flat', 'pitched', 'flat']) +
       stadium(70) +
@@ -249,7 +250,7 @@ export const germany = {
   duisburg: {
     sky: 'night',
     light: [134, 112],
-    behind: skyline(50, '#5566C0'),
+    behind: skyline(50, HAZE),
     landmark:
       street(-EDGE, -120, 32, ['flat', 'pitched']) +
       street(140, EDGE, 32, ['flat', 'pitched']) +
@@ -259,7 +260,7 @@ export const germany = {
   dusseldorf: {
     sky: 'evening',
     light: [112, 132],
-    behind: skyline(48, '#7C6CC4'),
+    behind: skyline(48, HAZE),
     landmark:
       street(-EDGE, -152, 44, ['flat', 'pitched']) +
       street(134, EDGE, 44, ['flat', 'pitched']) +
@@ -270,7 +271,7 @@ export const germany = {
   dusseldorfAirport: {
     sky: 'evening',
     light: [104, 84],
-    behind: skyline(30, '#7C6CC4'),
+    behind: skyline(30, HAZE),
     landmark:
       terminal(-500, -40, 44) +
       many(9, index => area(`M${-500 + index * 51} 50q25 22 50 0Z`, slate.lit)) +
@@ -282,7 +283,7 @@ export const germany = {
   essen: {
     sky: 'evening',
     light: [112, 112],
-    behind: skyline(44, '#7C6CC4'),
+    behind: skyline(44, HAZE),
     landmark:
       trees(-EDGE, -160, 30) +
       trees(176, EDGE, 30) +
