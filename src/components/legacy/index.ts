@@ -1,4 +1,4 @@
-/** The older kit as screens know it. Its members import each other's single files instead. */
+/** The older component kit. Screens import from here; its components import each other directly. */
 export { LegacyCorvantaText } from './LegacyCorvantaText';
 export { LegacyButton } from './LegacyButton';
 export { ActionSheet } from './ActionSheet';

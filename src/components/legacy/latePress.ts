@@ -3,8 +3,8 @@ import { isAndroid } from '@/config/device';
 const ANDROID_WAIT_MS = 300;
 
 /**
- * Android phones report a quick burst of presses; there it counts as one, which acts a moment after
- * the last. `drop` forgets a press that still waits when its button leaves the screen.
+ * On Android a quick series of presses counts as one, which acts shortly after the last. `drop`
+ * cancels a pending press when the button is unmounted.
  */
 export function createLatePress(act: () => void): { press: () => void; drop: () => void } {
   if (!isAndroid) return { press: act, drop: () => {} };

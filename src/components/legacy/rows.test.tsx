@@ -7,7 +7,7 @@ import { GridItem } from './GridItem';
 import { Hr } from './Hr';
 import { LegacyCarousel } from './LegacyCarousel';
 
-test('a row draws plain words as text, and anything else as it is', () => {
+test('a row draws plain words as text, and anything else unchanged', () => {
   const row = { accessibilityLabel: 'Seats', buttonOnPress: jest.fn(), styles: { fontSize: 12 } };
   const { rerender } = render(<BookingItem {...row}>Seats</BookingItem>);
   expect(screen.getByText('Seats')).toHaveStyle({ fontSize: 12 });
@@ -21,12 +21,12 @@ test('a row draws plain words as text, and anything else as it is', () => {
   expect(row.buttonOnPress).toHaveBeenCalledTimes(1);
 });
 
-test('a line without a bullet of its own has a dot', () => {
+test('a line without its own bullet has a dot', () => {
   render(<BulletPoint text="Be early" />);
   expect(screen.getByTestId('bulletPoint')).toHaveTextContent('•');
 });
 
-test('a tile is called by its title, and hands itself over', () => {
+test('a tile has its title as label, and passes itself on when pressed', () => {
   const press = jest.fn();
   const item = { heroImage: 1, title: 'Lille', accessibilityLabel: '' };
   render(<GridItem item={item} onPress={press} />);
@@ -34,7 +34,7 @@ test('a tile is called by its title, and hands itself over', () => {
   expect(press).toHaveBeenCalledWith(item);
 });
 
-test('a word stands between two lines', () => {
+test('a word is shown between two lines', () => {
   render(<Hr text="or" testId="signIn" />);
   const ids = screen.root.children.map(part => (typeof part === 'string' ? '' : part.props.testID));
   expect(ids).toEqual([
@@ -44,7 +44,7 @@ test('a word stands between two lines', () => {
   ]);
 });
 
-test('a carousel tells each page once', () => {
+test('a carousel reports each page once', () => {
   const hear = jest.fn();
   render(
     <LegacyCarousel onIndexChanged={hear} testID="pager">

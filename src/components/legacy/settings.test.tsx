@@ -12,7 +12,7 @@ jest.mock('@/components/shared/device', () => ({
   isSmallDevice: () => false,
 }));
 
-test('a switch that starts on tells each change, and keeps its own state', () => {
+test('a switch that starts on reports each change, and keeps its own state', () => {
   const change = jest.fn();
   const draw = () => (
     <CorvantaSwitch isOn accessibilityLabel="Alerts" onSwitchChange={change}>
@@ -43,7 +43,7 @@ test.each([
   ['login', 'spinner'],
   ['language', 'setting-language'],
   [undefined, 'setting-null'],
-])('while someone signs in the row %p shows as %s', (id, testID) => {
+])('during a sign-in the row %p shows as %s', (id, testID) => {
   render(<SettingsRow id={id} title="Row" authenticating onPress={() => {}} />);
   expect(screen.getByTestId(testID)).toBeOnTheScreen();
 });
@@ -61,7 +61,7 @@ describe('a watched view', () => {
     for (let time = 0; time < times; time++) act(() => jest.advanceTimersByTime(100));
   };
 
-  test('tells when it comes and goes, by its last measurement', () => {
+  test('reports when it appears and disappears, by its last measurement', () => {
     const change = jest.fn();
     const draw = (active: boolean) => (
       <InViewport testID="view" active={active} onChange={change} />
@@ -83,7 +83,7 @@ describe('a watched view', () => {
     expect(change).toHaveBeenCalledTimes(4);
   });
 
-  test('that is switched off never looks', () => {
+  test('that is switched off never measures', () => {
     const change = jest.fn();
     render(<InViewport testID="view" active={false} onChange={change} />);
     fireEvent(screen.getByTestId('view'), 'layout');

@@ -22,7 +22,7 @@ test.each<[string, () => void, (number | undefined)[]]>([
   ['a chosen row', () => fireEvent.press(screen.getByRole('button', { name: 'Write' })), [1]],
   ['a tap beside the sheet', () => fireEvent.press(screen.getByLabelText('Close')), [undefined]],
   ['the back button', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose'), [undefined]],
-])('%s is told once the sheet has gone', (_, leave, told) => {
+])('%s is reported once the sheet has closed', (_, leave, told) => {
   const choose = openSheet();
   leave();
   expect(choose).not.toHaveBeenCalled();

@@ -10,7 +10,7 @@ export type ActionSheetOption = { icon: ImageSourcePropType; label: string };
 type ActionSheetButtonProps = {
   onPress: () => void;
   option: ActionSheetOption;
-  /** The colour under the finger. */
+  /** The background while pressed. */
   buttonUnderlayColor?: string;
 };
 
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 24, height: 24, marginLeft: 10, marginRight: 32 },
   label: {
-    // Only Android phones have it.
+    // Only the Android version has it.
     ...(isAndroid && { fontFamily: 'Roboto' }),
     fontSize: 16,
     lineHeight: 24,

@@ -6,14 +6,14 @@ import { i18n } from '@/localisation';
 import { ActionSheetButton, BUTTON_HEIGHT, type ActionSheetOption } from './ActionSheetButton';
 
 type ActionSheetProps = {
-  /** Receives the place of the chosen option, or nothing when the sheet was left without a choice. */
+  /** Called with the index of the chosen option, or without one if the sheet was closed. */
   onPress: (index?: number) => void;
   options: readonly ActionSheetOption[];
 };
 
 type ActionSheetState = { visible: boolean; sheetAnim: Animated.Value };
 
-/** Its owner opens it by `show()`; it closes by itself. */
+/** Opened with `show()`; closes by itself. */
 export class CorvantaActionSheetAndroid extends Component<ActionSheetProps, ActionSheetState> {
   private height = this.calculateHeight(this.props);
 

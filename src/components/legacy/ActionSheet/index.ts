@@ -1,2 +1,2 @@
-/** One sheet for both systems, so that a screen behaves the same on each. */
+/** Used on both systems, so that a screen behaves the same on each. */
 export { CorvantaActionSheetAndroid as ActionSheet } from './CorvantaActionSheetAndroid';

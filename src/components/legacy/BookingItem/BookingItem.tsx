@@ -10,9 +10,9 @@ type BookingItemProps = {
   accessibilityLabel: string;
   buttonOnPress: () => void;
   children: ReactNode;
-  /** Anything but "text" is drawn as it is. */
+  /** Any other value is drawn as it is. */
   contentType?: string;
-  /** The style of the text; `base` is the row's. */
+  /** The style of the text; `base` styles the row. */
   styles?: TextStyle & { base?: ViewStyle };
 };
 

@@ -5,7 +5,7 @@ import { isSmallDevice } from '@/components/shared/device';
 
 type CardProps = { styles?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** A padded container; `CardSection` lays out its rows. */
+/** A padded container for `CardSection` rows. */
 export function Card({ styles, children }: CardProps) {
   return <View style={[own.card, styles]}>{children}</View>;
 }

@@ -5,7 +5,7 @@ import { fill } from '@/components/legacy/fill';
 
 export type CardSectionProps = { styles?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** A row of a card. Its border has a colour only: `styles` gives the width. */
+/** A row of a card. It sets only the colour of its border; pass the width in `styles`. */
 export function CardSection({ styles, children }: CardSectionProps) {
   return <View style={[own.section, styles]}>{children}</View>;
 }

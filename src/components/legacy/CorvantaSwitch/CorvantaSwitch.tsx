@@ -7,7 +7,7 @@ import { Touchable } from '@/components/shared/Touchable';
 import { spokenAs } from '@/platform/roles';
 
 type CorvantaSwitchProps = {
-  /** The state at first; from then on the switch keeps its own. */
+  /** The initial state. After that the switch keeps its own. */
   isOn?: boolean;
   onSwitchChange: (isOn: boolean) => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ type CorvantaSwitchProps = {
 
 type CorvantaSwitchState = {
   isOn: boolean;
-  /** The knob's distance from the left. */
+  /** The knob's distance from the left edge. */
   transformValue: Animated.Value;
   backgroundColor: Animated.Value;
 };
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: BACKGROUND_COLOUR_TABLE_HEADER_LIGHT,
   },
-  /** Four fifths of the bar, less where the switch needs the room. */
+  /** Four fifths of the row, or less if the switch needs the space. */
   label: { flexBasis: '80%', flexShrink: 1, color: '#FFFFFF', flexWrap: 'wrap' },
   track: { width: 72, height: 30, borderRadius: 15, flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1, paddingHorizontal: 2 },

@@ -15,7 +15,7 @@ import { spokenAs } from '@/platform/roles';
 type DeprecatedWidgetProps = {
   headerText: string;
   headerColor?: string;
-  /** Its presence shows the cross. */
+  /** Shows a close button if set. */
   dismissFunction?: () => void;
   children: ReactNode;
 };

@@ -41,7 +41,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('asks for its market by itself, and shows what is current', async () => {
+test('asks for its own market, and shows a current notice', async () => {
   await open();
   expect(get).toHaveBeenCalledWith('/rest/uk-en/disruption');
   expect(findNotice()).toBeOnTheScreen();
@@ -58,7 +58,7 @@ test.each([
   expect(screen.toJSON()).toBeNull();
 });
 
-test('looks every 30 seconds while its screen shows, and hides what it can no longer check', async () => {
+test('checks every 30 seconds while its screen is visible, and hides a notice it can no longer check', async () => {
   const { update } = await open();
   await update({ appearanceState: 'didAppear' });
   await update({ appearanceState: 'bottomTabReselected' });
@@ -77,7 +77,7 @@ test('looks every 30 seconds while its screen shows, and hides what it can no lo
   expect(get).not.toHaveBeenCalled();
 });
 
-test('stays away for five minutes when it is closed, and asks nothing meanwhile', async () => {
+test('once closed, stays away for five minutes and sends no requests', async () => {
   const { update } = await open();
   await update({ appearanceState: 'didAppear' });
   fireEvent.press(screen.getByLabelText('Close'));
@@ -90,7 +90,7 @@ test('stays away for five minutes when it is closed, and asks nothing meanwhile'
   expect(findNotice()).toBeOnTheScreen();
 });
 
-test('closed again after an answer brought it back, it stays away for five minutes more', async () => {
+test('closed again after a response brought it back, stays away for another five minutes', async () => {
   const { update } = await open();
   await update({ appearanceState: 'didAppear' });
   let fail = () => {};

@@ -14,13 +14,13 @@ const DISMISSED_FOR_MS = 5 * 60 * 1000;
 type DisruptionWidgetProps = {
   locale: MarketCode;
   appState?: AppStateStatus | 'uninitialized';
-  /** What last happened to the screen around it. */
+  /** The last event of the screen around it. */
   appearanceState: appearanceType;
 };
 
 const initialState = { hasBeenDismissed: false, visible: false, message: '' };
 
-/** A notice that is current says so and brings its text. */
+/** A current notice is marked as such and has a text. */
 function readNotice(body: unknown) {
   if (typeof body !== 'object' || body === null) return undefined;
   const { disruption, message } = body as Record<string, unknown>;
@@ -31,7 +31,7 @@ function readNotice(body: unknown) {
 const animateNextLayout = () =>
   LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** Asks by itself whether trains are disrupted, and shows the operator's notice while they are. */
+/** Shows the operator's notice while trains are disrupted. It fetches the notice itself. */
 export class DisruptionWidget extends Component<DisruptionWidgetProps, typeof initialState> {
   override state = initialState;
 
@@ -64,7 +64,7 @@ export class DisruptionWidget extends Component<DisruptionWidgetProps, typeof in
       animateNextLayout();
       this.setState(readNotice(data) ?? initialState);
     } catch {
-      // Without an answer nobody knows of a disruption, and there is nothing to tell.
+      // If the request fails, nothing is known of a disruption, so nothing is shown.
       if (this.isAlive) this.setState(initialState);
     }
   };
@@ -72,7 +72,7 @@ export class DisruptionWidget extends Component<DisruptionWidgetProps, typeof in
   closeDisruptionWidget = () => {
     animateNextLayout();
     this.setState({ hasBeenDismissed: true });
-    // An answer on its way can have ended the last dismissal early, but not its wait.
+    // A late response can show a closed notice again, but the wait goes on.
     clearTimeout(this.endOfDismissal);
     this.endOfDismissal = setTimeout(
       () => this.setState({ hasBeenDismissed: false }),

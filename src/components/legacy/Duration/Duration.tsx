@@ -5,7 +5,7 @@ import { TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';
 import { i18n } from '@/localisation';
 
 type DurationProps = {
-  /** Minutes; a text is shown as it is. */
+  /** In minutes. A text is shown unchanged. */
   duration?: number | string | null;
   textStyles?: StyleProp<TextStyle>;
   testId: string;

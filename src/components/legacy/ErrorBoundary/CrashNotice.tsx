@@ -12,7 +12,7 @@ import { i18n } from '@/localisation';
 
 type CrashNoticeProps = { hasNoNavigation: boolean; onGoBack?: () => void };
 
-/** Takes the whole screen. Leaving it is the only way on. */
+/** Fills the screen. The traveller can only leave it. */
 export function CrashNotice({ hasNoNavigation, onGoBack }: CrashNoticeProps) {
   return (
     <View style={styles.notice}>

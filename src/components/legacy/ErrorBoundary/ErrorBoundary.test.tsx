@@ -15,7 +15,7 @@ function Content({ isBroken }: { isBroken: boolean }) {
   return <LegacyCorvantaText>Journey</LegacyCorvantaText>;
 }
 
-test('the notice takes the place of broken content for good, and one report is made', () => {
+test('the notice replaces broken content for good, and one report is sent', () => {
   const draw = (isBroken: boolean) => (
     <>
       <ErrorBoundary>

@@ -5,19 +5,19 @@ import { userEnabledLogError } from '@/core/services/logError';
 import { CrashNotice } from './CrashNotice';
 
 type ErrorBoundaryProps = {
-  /** Names the screen in the report. */
+  /** Identifies the screen in the report. */
   screen?: string | null;
   viewableBooking?: { pnr?: string } | null;
-  /** The notice then shows the logo where the bar would be. */
+  /** The notice then shows the logo where the top bar would be. */
   hasNoNavigation?: boolean;
-  /** The notice then has a button for it. */
+  /** Adds a "Go back" button to the notice. */
   onGoBack?: () => void;
-  /** Reports the failure instead of the boundary, which does it only with the traveller's consent. */
+  /** Replaces the boundary's own report, which is only sent with the traveller's consent. */
   onError?: (error: unknown) => void;
   children: ReactNode;
 };
 
-/** Keeps a failure of its content to itself: the notice takes that place, and the app goes on. */
+/** Shows a notice if its content can't be drawn. The rest of the app keeps working. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
   override state = { hasError: false };
 

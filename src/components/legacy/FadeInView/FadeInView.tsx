@@ -4,7 +4,7 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 type FadeInViewProps = {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
-  /** In milliseconds, read once. */
+  /** In milliseconds. Later changes have no effect. */
   duration?: number;
 };
 

@@ -27,7 +27,7 @@ export type ReturnKeyProps = Pick<
 type FieldOfTypeProps = {
   field: FormField;
   name: string;
-  /** The place in the form, which test ids name. */
+  /** The field's position in the form, used in test ids. */
   index: number;
   value: FormValue;
   isError: boolean;
@@ -39,7 +39,7 @@ type FieldOfTypeProps = {
   onScrollHandler?: (distance: number) => void;
 };
 
-/** Draws an entry of the schema with the component of its type. */
+/** Draws a field with the component for its type. */
 export function FieldOfType({
   field,
   name,
@@ -202,7 +202,9 @@ export function FieldOfType({
   }
 }
 
-/** The platform's field knows `onChange` too, and would call it with its own event. */
+/**
+ * Not passed on: the platform's field has an `onChange` too, and would call it with its own event.
+ */
 function withoutOwnProps<Props extends { onChange?: unknown; defaultValue?: unknown }>({
   onChange: _onChange,
   defaultValue: _defaultValue,

@@ -135,7 +135,7 @@ const everyType: FormSchema = {
   },
 };
 
-/** Below the form stands what it handed over. */
+/** Shows the submitted values below the form. */
 function Sample({ schema, isLoading }: { schema: FormSchema; isLoading?: boolean }) {
   const [values, setValues] = useState<Record<string, unknown>>();
   return (

@@ -54,7 +54,7 @@ describe('the return key', () => {
     });
   });
 
-  test('of the last field sends while the form is busy, and checks without a handler', () => {
+  test('of the last field submits even while the form is busy, and only validates without a handler', () => {
     const submit = renderForm({ a: text() }, { isLoading: true });
     fireEvent(getField(0), 'submitEditing');
     expect(submit).toHaveBeenCalledTimes(1);
@@ -66,8 +66,8 @@ describe('the return key', () => {
   });
 });
 
-describe('sending', () => {
-  test('hands over trimmed texts, a default for what is empty, and a key for every entry', () => {
+describe('submitting', () => {
+  test('passes on trimmed texts, defaults for empty values, and a key for every field', () => {
     const heard = jest.fn();
     const validator = jest.fn(() => true);
     const submit = renderForm({
@@ -85,7 +85,7 @@ describe('sending', () => {
     expect(submit.mock.calls).toEqual([[{ note: '', name: 'Ada', town: 'Lille', box: '' }]]);
   });
 
-  test('marks every faulty field and hands nothing over, until each is mended', () => {
+  test('marks all invalid fields and submits nothing until they are corrected', () => {
     const fail = jest.fn();
     const props = { errorMessage: 'Too long' };
     const fields = {
@@ -120,7 +120,7 @@ describe('sending', () => {
     expect(submit).toHaveBeenCalledTimes(isSent ? 1 : 0);
   });
 
-  test('without validation hands over the whole state as it is', () => {
+  test("without validation passes on the form's whole state", () => {
     const submit = renderForm({ a: text() }, { hasValidation: false });
     fireEvent(getField(0), 'focus');
     type(0, ' Ada ');

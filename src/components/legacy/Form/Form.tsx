@@ -15,25 +15,28 @@ import {
 } from './schema';
 
 export type FormProps = {
-  /** Read for its first values once: a fresh form wants a fresh `key`. */
+  /** Read once, for the initial values. Pass a new `key` for a new form. */
   schema: FormSchema;
-  /** A method, so that a screen can say which values its schema gives. Without it there is no button. */
+  /**
+   * Declared as a method, so that a screen can narrow the type of the values. Without it there is
+   * no button.
+   */
   onSubmitHandler?(values: Record<string, unknown>): void;
   onErrorHandler?: () => void;
   isLoading?: boolean;
   onScrollHandler?: (distance: number) => void;
 };
 
-/** Beside these, the value of each field under its name, and its two flags. */
+/** Also holds each field's value under its name, and its two flags. */
 type FormState = Record<string, unknown> & {
   inputRefs: Record<string, TextInput>;
   focusedField?: string;
 };
 
-/** Marks the field as faulty. */
+/** Marks the field as invalid. */
 const errorKey = (name: string) => `is${name}Error`;
 
-/** Asks the field to show what is wrong. */
+/** Makes the field show its error. */
 const messageKey = (name: string) => `is${name}ErrorMessage`;
 
 const setFlags = (name: string, isFaulty: boolean) => ({
@@ -41,7 +44,7 @@ const setFlags = (name: string, isFaulty: boolean) => ({
   [messageKey(name)]: isFaulty,
 });
 
-/** Only texts and lists can set off another field's check. */
+/** Only changes of texts and lists make another field validate. */
 const isFilled = (value: unknown) =>
   (typeof value === 'string' || Array.isArray(value)) && value.length > 0;
 
@@ -206,6 +209,6 @@ export class Form extends Component<FormProps, FormState> {
 
 const styles = StyleSheet.create({
   form: { flexDirection: 'column', marginVertical: 16 },
-  /** A section is a row, but a field's header stands above it. */
+  /** A section is a row, and a field's header is drawn above it. */
   field: fill,
 });

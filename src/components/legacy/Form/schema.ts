@@ -18,19 +18,19 @@ import type {
 } from '@/components/legacy/pickers';
 import type { CorvantaClubNumberInput } from '@/components/shared/CorvantaClubNumberInput';
 
-/** The type of an entry that is read, not filled in. */
+/** For fields that only show something. */
 export const FORM_INSTRUCTIONS = 'formInstructions';
 
 export type FormValue = string | number | boolean | readonly (string | number)[];
 
 type TextBlock<Styles = StyleProp<TextStyle>> = { label: string; styles?: Styles };
 
-/** What the form reads itself; everything else in `props` goes to the field's component. */
+/** Read by the form itself. The rest of `props` is passed to the field's component. */
 type OwnFieldProps = {
   /** The field's section. */
   containerProps?: Omit<CardSectionProps, 'children'>;
   footerComponent?: ReactNode;
-  /** Stands in for a value that is empty when the form is sent. */
+  /** Submitted if the field is empty. */
   defaultValue?: FormValue;
   onChange?(value: FormValue): void;
 };
@@ -38,9 +38,9 @@ type OwnFieldProps = {
 type Field<Type extends string, Props> = {
   type: Type;
   defaultValue?: FormValue;
-  /** A method, so that a validator can ask for the very kind of value that its field has. */
+  /** Declared as a method, so that each validator can take the exact value type of its field. */
   validator?(this: void, value: FormValue): boolean;
-  /** While that field is empty, this one is valid whatever it holds. */
+  /** If that field is empty, this one is always valid. */
   validatorTriggerField?: string;
   props: OwnFieldProps & Props;
 };
@@ -100,12 +100,12 @@ export type FormField =
   | Field<'faux', ComponentProps<typeof FauxInput>>
   | Field<typeof FORM_INSTRUCTIONS, TextBlock & { fontType?: FontType }>;
 
-/** The order of the keys is the order on the screen. */
+/** Fields are shown in the order of the keys. */
 export type FormFields = Readonly<Record<string, FormField>>;
 
 export type FormSchema = {
   fields: FormFields;
-  /** Without it the submit handler gets the form's whole state, as it is. */
+  /** Without it the submit handler receives the form's whole state. */
   hasValidation: boolean;
   submitButtonLabel: string;
   submitButtonAccessibilityLabel?: string;

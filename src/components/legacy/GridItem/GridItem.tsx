@@ -61,7 +61,7 @@ export class GridItem extends Component<GridItemProps> {
 const own = StyleSheet.create({
   tile: { flex: 1, width: 100, height: 150, margin: 0 },
   picture: { flex: 1, justifyContent: 'flex-end' },
-  // A browser draws a picture in its own size unless it is told another.
+  // Without a size, browsers draw a picture at its original size.
   wholeTile: { width: '100%', height: '100%' },
   rounded: { borderRadius: 4 },
   title: { padding: 8 },

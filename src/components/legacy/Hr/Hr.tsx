@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { LegacyCorvantaText, type FontType } from '@/components/legacy/LegacyCorvantaText';
 
 type HrProps = {
-  /** Stands between two lines. */
+  /** Shown between two lines. */
   text?: string;
   styles?: {
     text?: StyleProp<TextStyle>;

@@ -27,7 +27,7 @@ test.each([
   expect(getTextRuns(text)).toEqual(runs);
 });
 
-test('web addresses leave the app, everything else goes to the screen', () => {
+test('web addresses open outside the app, all others are passed to the screen', () => {
   const press = jest.fn();
   const string = '[Terms](corvanta://terms) and [help](corvanta://web?to=https://example.com)';
   const { rerender } = render(<HyperlinkText string={string} onPress={press} />);

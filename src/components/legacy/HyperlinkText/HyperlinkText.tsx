@@ -15,18 +15,18 @@ import { openExternalLink } from '@/core/services/links';
 import { getTextRuns } from './links';
 
 type HyperlinkTextProps = {
-  /** Its links are written `[label](target)`. */
+  /** Write links as `[label](target)`. */
   string: string;
-  /** Replaces the kit's own styles whole, the underline of the links included. */
+  /** Replaces the default styles, including the underline of links. */
   styles?: {
     base?: StyleProp<TextStyle>;
     hyperlink?: StyleProp<TextStyle>;
     icon?: StyleProp<ViewStyle>;
   };
-  /** Receives every target that is no web address. */
+  /** Called with targets that aren't web addresses. */
   onPress?: (target: string) => void;
   testID?: string;
-  /** Stands after the text. */
+  /** Shown after the text. */
   icon?: ImageSourcePropType;
 };
 

@@ -1,11 +1,11 @@
-/** A plain run of text, or with a target a link. */
+/** Plain text, or a link if there is a target. */
 export type TextRun = { text: string; target?: string };
 
 const link = /\[(.+?)\]\((.+?)\)/;
 
 /** Links are written `[label](target)`, on one line. */
 export function getTextRuns(text: string): TextRun[] {
-  // Splitting at a pattern with two groups puts label and target after each plain run.
+  // `split` with two groups returns plain text, label and target in turn.
   const pieces = text.split(link);
   const runs = pieces.map((piece, place): TextRun | undefined => {
     if (place % 3 === 0) return piece ? { text: piece } : undefined;

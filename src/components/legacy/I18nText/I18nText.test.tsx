@@ -6,7 +6,7 @@ import { I18nText } from './I18nText';
 
 const BOLD = 'ABCSocial-Bold';
 
-/** Draws a translation and gives its texts, with those in bold between stars. */
+/** Returns the rendered texts, with bold ones between asterisks. */
 function draw(text: string, props: { stringVars?: TextParameters; inlineBold?: boolean }) {
   jest.spyOn(i18n, 't').mockReturnValue(text);
   render(<I18nText id="common.loading" testID="text" localeBoldTags {...props} />);

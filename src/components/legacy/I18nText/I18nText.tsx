@@ -11,9 +11,9 @@ import { boldStyleI18n } from './boldStyleI18n';
 type I18nTextProps = Omit<LegacyCorvantaTextProps, 'children' | 'id'> & {
   id: TranslationKey;
   stringVars?: TextParameters;
-  /** Shows the variables' values in bold. */
+  /** Shows the values of variables in bold. */
   inlineBold?: boolean;
-  /** Shows the `<bold>` passages of the translation in bold. */
+  /** Shows `<bold>` passages in bold. */
   localeBoldTags?: boolean;
 };
 

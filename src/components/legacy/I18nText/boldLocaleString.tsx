@@ -2,7 +2,7 @@ import { getBoldPassages } from '@/components/shared/boldPassages';
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
 
-/** The text of a key with its `<bold>` passages in the given family. */
+/** A translation, with its `<bold>` passages in the given font family. */
 export function boldLocaleString(
   id: TranslationKey,
   stringVars: TextParameters,

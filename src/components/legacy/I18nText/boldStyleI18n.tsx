@@ -4,8 +4,8 @@ import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
 const markedPassage = /#.+?#/;
 
 /**
- * The text of a key whose `#marked#` passages give way to the values of the variables, in the given
- * family and in the order in which the variables come.
+ * A translation whose `#marked#` passages are replaced by the variables' values, in order, in the
+ * given font family.
  */
 export function boldStyleI18n(id: TranslationKey, stringVars: TextParameters, boldFamily: string) {
   const values = Object.values(stringVars);

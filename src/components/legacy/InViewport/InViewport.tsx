@@ -4,10 +4,10 @@ import { View, type ViewProps } from 'react-native';
 import { deviceHeight, deviceWidth } from '@/components/shared/device';
 
 type InViewportProps = ViewProps & {
-  /** Told at each change whether the whole view is on screen. */
+  /** Called whenever the view becomes fully visible, or stops being so. */
   onChange: (isVisible: boolean) => void;
   active?: boolean;
-  /** Milliseconds between two looks. */
+  /** Milliseconds between two measurements. */
   delay?: number;
 };
 
@@ -56,10 +56,10 @@ export class InViewport extends PureComponent<InViewportProps, InViewportState> 
     if (this.isActive) this.startWatching();
   };
 
-  /** Judges by the last measurement, and asks for the next. */
+  /** Uses the last measurement, and starts the next. */
   check = () => {
     this.myview.current?.measureInWindow((left, top, width, height) => {
-      // An answer may come after the view has gone.
+      // The result may arrive after the view was unmounted.
       if (this.interval)
         this.setState({ rectTop: top, rectBottom: top + height, rectWidth: left + width });
     });

@@ -11,7 +11,7 @@ import { LegacyButton, type LegacyButtonProps } from './LegacyButton';
 
 type SampleProps = Partial<LegacyButtonProps>;
 
-/** A large button brings the distance to the edge in its own width. */
+/** A large button's width already includes its margins. */
 const draw =
   ({ children = 'Join now', ...props }: SampleProps) =>
   () => (
@@ -29,7 +29,7 @@ const byType = (type: ButtonType) => ({
   ground: type === BUTTON_TYPES.WHITE_GHOST ? BACKGROUND_COLOUR_LIGHTBOX : undefined,
 });
 
-/** A burst counts as one press on Android phones, and each press counts on iPhones. */
+/** On Android a quick series of presses counts as one. On iPhones each press counts. */
 function PressCounter() {
   const [presses, setPresses] = useState(0);
   return (

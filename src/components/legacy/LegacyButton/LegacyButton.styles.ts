@@ -6,7 +6,7 @@ import { Colours } from '@/components/shared/tokens';
 
 import type { ButtonSize, ButtonType, IconPosition } from './constants';
 
-/** What one choice adds to the button; later choices win over earlier ones. */
+/** The styles that each option adds. Later options override earlier ones. */
 export type Look = { buttonStyle?: ViewStyle; textStyle?: TextStyle };
 
 const isSmall = isSmallDevice();
@@ -69,7 +69,7 @@ export const types: Record<ButtonType, Look> = {
 
 export const disabledLook = filled(theme.BUTTON_COLOUR_DISABLED, theme.TEXT_COLOUR_SECONDARY);
 
-/** The unseen label keeps the button's size under the spinner. */
+/** The invisible label keeps the button's size while the spinner shows. */
 export const loadingLook: Look = { textStyle: { opacity: 0 } };
 
 export const besideIconLook: Look = { textStyle: { paddingHorizontal: 30 } };

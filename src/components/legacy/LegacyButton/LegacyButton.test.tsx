@@ -70,7 +70,7 @@ test.each<[string, Partial<LegacyButtonProps>]>([
   expect(getLabel()).not.toHaveStyle({ paddingHorizontal: 30 });
 });
 
-test('a busy button shows its spinner alone and still takes presses', () => {
+test('a busy button shows only its spinner, and still takes presses', () => {
   const { press } = renderButton({ isLoading: true, icon, type: 'whiteGhost' });
 
   fireEvent.press(screen.getByRole('button', { name: 'Loading' }));
@@ -107,7 +107,7 @@ describe('on an Android phone', () => {
     jest.restoreAllMocks();
   });
 
-  test('a burst of presses acts once, 300 ms after the last, with the handler of that time', () => {
+  test('a quick series of presses acts once, 300 ms after the last one, with the handler of that moment', () => {
     const { press, update } = renderButton();
     for (let presses = 0; presses < 3; presses++) {
       jest.advanceTimersByTime(100);
@@ -123,7 +123,7 @@ describe('on an Android phone', () => {
     expect(press).not.toHaveBeenCalled();
   });
 
-  test('a press is forgotten when its button has gone', () => {
+  test('a pending press is dropped when its button is unmounted', () => {
     const { press, unmount } = renderButton();
     fireEvent.press(getButton());
     unmount();

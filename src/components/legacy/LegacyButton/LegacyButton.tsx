@@ -27,7 +27,7 @@ import * as looks from './LegacyButton.styles';
 type ButtonIcon = {
   src: ImageSourcePropType;
   position: IconPosition;
-  /** Keeps the icon of a medium button beside the label instead of at the button's edge. */
+  /** Puts the icon of a medium button next to the label instead of at the button's edge. */
   centerTextToBounding?: boolean;
 };
 
@@ -47,11 +47,11 @@ export type LegacyButtonProps = typeof defaultProps &
     accessibilityLabel: string;
     icon?: ButtonIcon;
     iconStyle?: StyleProp<ImageStyle>;
-    /** Takes the place of the size's own; a disabled button keeps that. */
+    /** Replaces the text size of the button's size, but not for a disabled button. */
     overrideFontSize?: number;
     /** A small button's label fills its row. */
     expandToContainer?: boolean;
-    /** The button grows to fill its parent. */
+    /** Makes the button fill its parent. */
     fillVertically?: boolean;
     buttonTextTestId?: string;
     buttonIconTestId?: string;
@@ -94,7 +94,7 @@ export class LegacyButton extends Component<LegacyButtonProps> {
     } as const;
   }
 
-  /** A large button's icon always lies over the edge, so that the label stays in the middle. */
+  /** A large button's icon is positioned at the edge, so that the label stays centred. */
   private isIconAtEdge(): boolean {
     const { icon, size } = this.props;
     if (!icon) return false;
@@ -103,7 +103,7 @@ export class LegacyButton extends Component<LegacyButtonProps> {
 
   renderButtonContent() {
     const { isLoading, size, type, disabled } = this.props;
-    // White would not show on the grey of a disabled button.
+    // White wouldn't be visible on the grey of a disabled button.
     const colour = disabled ? TEXT_COLOUR_PRIMARY : looks.types[type].textStyle?.color;
     return (
       <>
@@ -150,7 +150,7 @@ export class LegacyButton extends Component<LegacyButtonProps> {
     const shownIcon = isLoading ? undefined : icon;
 
     return (
-      // The touchable takes what it knows of the inputs, and leaves the rest.
+      // The touchable ignores props it doesn't know.
       <Touchable
         {...this.props}
         {...this.collateAccessibilityProps()}

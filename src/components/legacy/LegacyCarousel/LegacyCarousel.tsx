@@ -10,14 +10,14 @@ import {
 
 import { COLOUR_TERTIARY, TEXT_COLOUR_SECONDARY } from '@/components/legacy/theme';
 
-/** Everything else goes to the pager. */
+/** All other props are passed to the pager. */
 type LegacyCarouselProps = Omit<ScrollViewProps, 'children'> & {
   onIndexChanged: (index: number) => void;
-  /** One for each page. */
+  /** One per page. */
   children: ReactNode;
   activeDotColor?: string;
   dotColor?: string;
-  /** Receives the pager, by which the parent moves the pages. */
+  /** Receives the pager, so that the parent can change the page. */
   reference?: Ref<ScrollView>;
 };
 

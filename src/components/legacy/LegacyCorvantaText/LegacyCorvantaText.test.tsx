@@ -18,7 +18,7 @@ test.each<[string, LegacyCorvantaTextProps, object]>([
   expect(screen.getByText('Paris')).toHaveStyle(style);
 });
 
-test("keeps its size whatever the caller says, and takes the caller's role", () => {
+test("never scales with the phone's text size, and takes the caller's role", () => {
   render(
     <LegacyCorvantaText allowFontScaling accessibilityRole="header">
       Paris
@@ -27,7 +27,7 @@ test("keeps its size whatever the caller says, and takes the caller's role", () 
   expect(screen.getByRole('header')).toHaveProp('allowFontScaling', false);
 });
 
-test("a field gets the kit's font map even when it is given another", () => {
+test("a field gets the kit's font map even if it is given another", () => {
   type FieldProps = { name: string; textStyles?: TextStyles };
   const Field = WithTextStyles(({ name, textStyles }: FieldProps) => (
     <Text>{`${name}: ${textStyles?.bold}`}</Text>

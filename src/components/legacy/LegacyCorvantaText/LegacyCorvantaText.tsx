@@ -11,7 +11,7 @@ export type LegacyCorvantaTextProps = ComponentProps<typeof Animated.Text> & {
   center?: boolean;
 };
 
-/** Its style takes animated values, so that a title can fade with the page that scrolls under it. */
+/** Accepts animated styles, so that a title can fade as the page scrolls. */
 export function LegacyCorvantaText({
   fontType = 'regular',
   center = false,
@@ -23,7 +23,7 @@ export function LegacyCorvantaText({
       accessibilityRole="text"
       {...evenLines}
       {...text}
-      // The older screens have fixed heights, which larger letters would leave.
+      // The older screens have fixed heights, which larger text wouldn't fit.
       allowFontScaling={false}
       style={[styles.text, { fontFamily: families[fontType] }, center && styles.centred, style]}
     />

@@ -2,10 +2,10 @@ import type { ComponentType } from 'react';
 
 import { FontFiles } from '@/assets/fonts/families';
 
-/** The family that an input field finds under its font type; a type without an entry has none. */
+/** Font families of input fields, by font type. Types without an entry have none. */
 export type TextStyles = Readonly<Record<string, string | undefined>>;
 
-/** Hands a field the kit's map of font families; a map that the caller gives has no effect. */
+/** Passes a field the kit's font families. The caller can't replace them. */
 export function WithTextStyles<Props extends object>(
   Field: ComponentType<Props & { textStyles?: TextStyles }>,
 ): ComponentType<Props> {

@@ -7,7 +7,7 @@ import {
   FONT_SECONDARY_REGULAR,
 } from '@/components/legacy/theme';
 
-/** The families that a text chooses by its font type. Input fields have a shorter map of their own. */
+/** Font families of texts, by font type. Input fields have a shorter list of their own. */
 export const families = {
   regular: FontFiles.ABCSocialRegular,
   light: FONT_PRIMARY_LIGHT,
@@ -21,8 +21,8 @@ export const families = {
 export type FontType = keyof typeof families;
 
 /**
- * The stronger cut of each face, for passages that stand out. Asking for a weight would not do: a face
- * comes in single cuts, which a phone shows as they are and a browser smears.
+ * The bold version of each font family. `fontWeight` can't be used instead: each weight is a
+ * separate font file, so phones would ignore it and browsers would fake it.
  */
 export const strongerFamilies: Record<FontType, string> = {
   regular: FontFiles.ABCSocialBold,

@@ -7,7 +7,7 @@ import { TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';
 type LegacyTextWithIconProps = {
   iconImg: ImageSourcePropType;
   description: string;
-  /** Begins the test ids. */
+  /** The prefix of the test ids. */
   testIDKey: string;
 };
 

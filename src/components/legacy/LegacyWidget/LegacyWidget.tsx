@@ -12,7 +12,7 @@ type LegacyWidgetProps = {
   backgroundImg: ImageSourcePropType;
   headerText: string;
   ctaText: string;
-  /** A press on the tile or on its button. */
+  /** Called for the tile and for its button. */
   ctaFunc: () => void;
   textColour?: string;
   headerIsFullWidth?: boolean;
@@ -23,7 +23,7 @@ type LegacyWidgetProps = {
   footerTerms?: string;
 };
 
-/** A promotional tile on a picture. */
+/** A promotional tile on top of a picture. */
 export function LegacyWidget({
   backgroundImg,
   headerText,

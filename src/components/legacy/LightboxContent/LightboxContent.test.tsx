@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { LightboxContent } from './LightboxContent';
 
-test('the cross closes the lightbox without an argument, by which its owner knows it', () => {
+test('the close button calls back without an argument, which tells its owner that it was pressed', () => {
   const dismiss = jest.fn();
   render(
     <LightboxContent dismissLightBox={dismiss}>
@@ -14,7 +14,7 @@ test('the cross closes the lightbox without an argument, by which its owner know
   expect(dismiss.mock.calls).toEqual([[]]);
 });
 
-test('without a way to close it there is no cross', () => {
+test('without a close handler there is no close button', () => {
   render(
     <LightboxContent>
       <View />

@@ -17,7 +17,7 @@ import { spokenAs } from '@/platform/roles';
 
 type LightboxContentProps = {
   children: ReactNode;
-  /** Its presence shows the close cross. */
+  /** Shows a close button if set. */
   dismissLightBox?: () => void;
   styles?: {
     lightboxContainer?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ type LightboxContentProps = {
   };
 };
 
-/** The white card of a lightbox; the caller brings the layer around it. */
+/** The white card of a lightbox. The caller provides the overlay around it. */
 export function LightboxContent({ children, dismissLightBox, styles = {} }: LightboxContentProps) {
   return (
     <View style={[own.lightboxContainer, styles.lightboxContainer]}>
@@ -37,7 +37,7 @@ export function LightboxContent({ children, dismissLightBox, styles = {} }: Ligh
           <Touchable
             {...spokenAs.imageButton}
             aria-label={i18n.t('feedback.accessibilityLabel.close')}
-            // Callers tell a press on the cross by the missing argument.
+            // Called without an argument, so that the caller can tell this button from the others.
             onPress={() => dismissLightBox()}
             style={own.crossArea}
           >

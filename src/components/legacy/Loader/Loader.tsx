@@ -26,7 +26,8 @@ export class Loader extends Component<LoaderProps, { progress: Animated.Value }>
       duration: 1000,
       easing: Easing.linear,
       useNativeDriver: true,
-      // Lists wait with their rows for the end of an interaction, and this one may never end.
+      // Lists draw further rows only when no interaction is running, and this animation may never
+      // end.
       isInteraction: false,
     });
     this.cycle = Animated.loop(turn);

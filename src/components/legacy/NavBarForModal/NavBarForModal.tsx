@@ -9,16 +9,16 @@ import { i18n } from '@/localisation';
 import { spokenAs } from '@/platform/roles';
 
 type NavBarForModalProps = {
-  /** The modal that the cross dismisses. */
+  /** The id of the modal that the close button dismisses. */
   componentId: string;
   /** How far the content has scrolled. */
   scrollYPosition: Animated.Value;
 };
 
-/** The scroll after which the bar is whole. */
+/** The scroll offset at which the bar is fully opaque. */
 const WHOLE_AT = 44;
 
-/** Bar and cross, to be placed over a page. */
+/** A top bar with a close button, to be placed over a page. */
 export function NavBarForModal({ componentId, scrollYPosition }: NavBarForModalProps) {
   const follow = (first: number, last: number) =>
     scrollYPosition.interpolate({
@@ -26,7 +26,7 @@ export function NavBarForModal({ componentId, scrollYPosition }: NavBarForModalP
       outputRange: [first, last],
       extrapolate: 'clamp',
     });
-  // iPhones shade by the shadow's opacity, Android phones by the height above the ground.
+  // iPhones set the shadow by its opacity, Android phones by elevation.
   const shadow = isIOS ? { shadowOpacity: follow(0.3, 0) } : { elevation: follow(20, 0) };
 
   return (

@@ -20,7 +20,7 @@ const scrollTo = (y: number) =>
 
 const getHero = () => screen.getByTestId('headerBackgroundImage');
 
-test('the picture gives way to the content, and what stands on it fades', () => {
+test('the picture gives way to the content, and whatever lies on it fades', () => {
   render(<ParallaxHeader {...page} heroChild={<View />} />);
   expect(getHero()).toHaveStyle({ height: 264 });
   scrollTo(130);
@@ -34,14 +34,14 @@ test('the picture gives way to the content, and what stands on it fades', () => 
 test.each([
   [244, false],
   [245, true],
-])('at %d the cross is dark: %p', (y, isDark) => {
+])('at %d the close button is dark: %p', (y, isDark) => {
   render(<ParallaxHeader {...page} />);
   scrollTo(y);
   const cross = screen.getByTestId('crossButton').findByType(Image);
   expect(cross.props.source === iconCrossDark).toBe(isDark);
 });
 
-test('the cross dismisses the modal, and can go as a whole', () => {
+test('the close button dismisses the modal, and can be left out', () => {
   const { rerender } = render(<ParallaxHeader {...page} />);
   fireEvent.press(screen.getByLabelText('Close'));
   expect(dismissModal).toHaveBeenCalledWith('club');

@@ -25,11 +25,11 @@ import { spokenAs } from '@/platform/roles';
 const statusBarHeight = isIOS ? IOS_STATUS_BAR_HEIGHT : ANDROID_STATUS_BAR_HEIGHT;
 
 type ParallaxHeaderProps = {
-  /** The modal that the cross dismisses. */
+  /** The id of the modal that the close button dismisses. */
   currentScreenId: string;
   children: ReactNode;
   heroImage: ImageSourcePropType;
-  /** Drawn over the bottom of the hero; `null` takes the fade away too. */
+  /** Drawn over the bottom of the picture. `null` removes the fade as well. */
   heroChild?: ReactNode;
   heroImageHeight?: number;
   withFade?: boolean;
@@ -41,7 +41,7 @@ type ParallaxHeaderState = { closeBtnImg: number; scrollY: Animated.Value };
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** A modal page whose picture gives way to the content that scrolls over it. */
+/** A modal page with a picture at the top, which the content scrolls over. */
 export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeaderState> {
   override state: ParallaxHeaderState = {
     closeBtnImg: iconCross,
@@ -52,7 +52,7 @@ export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeade
     return this.props.heroImageHeight ?? 264;
   }
 
-  /** The cross is white on the picture and dark on the page. */
+  /** The close button is white on the picture and dark on the page. */
   handleCloseBtn = ({ nativeEvent }: ScrollEvent) => {
     const isHeroCovered = nativeEvent.contentOffset.y > this.heroHeight - statusBarHeight;
     this.setState({ closeBtnImg: isHeroCovered ? iconCrossDark : iconCross });
@@ -82,7 +82,7 @@ export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeade
   private renderHero() {
     const { heroImage, heroChild = <View />, withFade = true } = this.props;
     return (
-      // Touches go through to the page, so that it scrolls from here too.
+      // Lets touches through, so that the page can be scrolled from here too.
       <Animated.View
         testID="headerBackgroundImage"
         pointerEvents="box-none"
@@ -152,7 +152,7 @@ export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeade
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
-  /** Together with the margin of the content it is as high as the hero. */
+  /** Together with the content's margin this equals the picture's height. */
   belowStatusBar: { paddingTop: isIOS ? statusBarHeight : 0 },
   content: { paddingVertical: 32, paddingHorizontal: 16 },
   hero: {

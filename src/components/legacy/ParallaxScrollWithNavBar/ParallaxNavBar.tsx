@@ -18,7 +18,7 @@ type ParallaxNavBarProps = {
 const { red, green, blue } = RGB_COLOUR_PRIMARY;
 const primary = (alpha: number) => `rgba(${red}, ${green}, ${blue}, ${alpha})`;
 
-/** Appears while the picture below it scrolls away; its chevron always shows. */
+/** Fades in as the picture scrolls away. Its back button is always visible. */
 export function ParallaxNavBar({
   scrollYPosition,
   label,

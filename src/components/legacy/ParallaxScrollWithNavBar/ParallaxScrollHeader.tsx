@@ -19,7 +19,7 @@ import { geometry, HERO_HEIGHT, type HeaderConfig } from './geometry';
 import { ParallaxNavBar } from './ParallaxNavBar';
 
 type ParallaxScrollHeaderProps = {
-  /** 0 while the page rests. */
+  /** 0 when the page isn't scrolled. */
   scrollYPosition: Position;
   navBarLabel: string;
   destination: string;
@@ -27,7 +27,7 @@ type ParallaxScrollHeaderProps = {
   heroImage: ImageSourcePropType;
   onPress: () => void;
   lastUpdatedTime?: string;
-  /** The offset as the scroll view reports it. */
+  /** The offset reported by the scroll view. */
   scrollYValue?: number;
   isPastBooking?: boolean;
   headerConfig: HeaderConfig;
@@ -35,7 +35,7 @@ type ParallaxScrollHeaderProps = {
 
 const travel = HERO_HEIGHT - geometry.collapsedHeight;
 
-/** The pull at which an iPhone's page tells that it refreshes. */
+/** How far an iPhone's page has to be pulled to show that it refreshes. */
 const PULLED_AT = -400;
 
 export class ParallaxScrollHeader extends Component<ParallaxScrollHeaderProps> {

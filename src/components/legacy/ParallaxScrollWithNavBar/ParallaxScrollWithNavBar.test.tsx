@@ -24,7 +24,7 @@ const scrollTo = (y: number) =>
     fireEvent.scroll(screen.getByTestId('scroll'), { nativeEvent: { contentOffset: { y } } }),
   );
 
-test('at rest the picture is whole and the bar unseen; scrolled, they change places', () => {
+test('the picture shows at first, and the bar replaces it when the page is scrolled', () => {
   render(<ParallaxScrollWithNavBar {...booking} />);
   expect(screen.getByTestId('bookingHeaderPNRNumber')).toHaveTextContent('ABC123');
   expect(screen.getByTestId('bookingHeaderImage')).toHaveStyle({ opacity: 1 });

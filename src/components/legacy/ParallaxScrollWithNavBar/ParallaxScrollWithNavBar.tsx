@@ -23,9 +23,9 @@ type ParallaxScrollWithNavBarProps = {
   pnr: string;
   navBarLabel: string;
   heroImage: ImageSourcePropType;
-  /** Called by the back chevron. */
+  /** Called by the back button. */
   onPress: () => void;
-  /** Hears every offset; only then the pull indicator of an iPhone shows. */
+  /** Called with every scroll offset. iPhones show the pull indicator only if it is set. */
   scrollValue?: (offset: number) => void;
   lastUpdatedTime?: string;
   isPastBooking?: boolean;
@@ -37,7 +37,7 @@ type ParallaxScrollWithNavBarProps = {
 
 type ParallaxScrollWithNavBarState = { scrollY: Animated.Value; scrollYValue: number };
 
-/** A booking's page, whose picture and title give way to a bar. */
+/** A booking's page. As it scrolls, a bar replaces the picture and title. */
 export class ParallaxScrollWithNavBar extends Component<
   ParallaxScrollWithNavBarProps,
   ParallaxScrollWithNavBarState
@@ -49,7 +49,7 @@ export class ParallaxScrollWithNavBar extends Component<
     scrollYValue: 0,
   };
 
-  /** 0 while the page rests, on every phone. */
+  /** 0 when the page isn't scrolled, on every phone. */
   private readonly position = Animated.add(this.state.scrollY, geometry.topInset);
 
   override componentDidMount() {

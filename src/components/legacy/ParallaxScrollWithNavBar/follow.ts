@@ -2,7 +2,7 @@ import type { Animated } from 'react-native';
 
 export type Position = Animated.Value | Animated.AnimatedAddition<number>;
 
-/** A value that goes with the scroll position, and stands still beyond the given points. */
+/** Follows the scroll position, and stays constant beyond the given points. */
 export const follow = <Output extends string | number>(
   position: Position,
   inputRange: number[],

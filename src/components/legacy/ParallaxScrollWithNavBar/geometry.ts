@@ -6,18 +6,18 @@ import { isAndroid } from '@/config/device';
 export type HeaderConfig = {
   backChevrons: { whiteChevron: ImageSourcePropType; blackChevron?: ImageSourcePropType };
   statusBarHeight?: number;
-  /** The bar fills while the page scrolls from 60 to half the difference of its heights. */
+  /** The bar becomes opaque between an offset of 60 and half the difference of its heights. */
   navigationBar: { minHeight: number; maxHeight: number; textMargin: number };
 };
 
 export const HERO_HEIGHT = 280;
 
 type Geometry = {
-  /** The room that an iPhone's scroll view keeps above its content. */
+  /** The top inset of an iPhone's scroll view. */
   topInset: number;
   contentTop: number;
   collapsedHeight: number;
-  /** Where the pull animation begins. */
+  /** The offset at which the pull animation starts. */
   pullStart: number;
 };
 

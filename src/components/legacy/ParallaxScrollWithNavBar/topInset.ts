@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** Room above the content that scrolls away: the page rests at an offset of minus its height. */
+/** Adds space above the content that scrolls away. The page then starts at a negative offset. */
 export const getInsetProps = (height: number): ScrollViewProps =>
   height > 0 ? { contentInset: { top: height }, contentOffset: { x: 0, y: -height } } : {};
 

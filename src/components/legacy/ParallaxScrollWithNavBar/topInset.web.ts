@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** A browser knows no insets: it pads the content, and the offset is told as a phone would. */
+/** Browsers have no content insets, so this uses padding and converts the offset to match. */
 export const getInsetProps = (height: number): ScrollViewProps => ({
   contentContainerStyle: { paddingTop: height },
 });

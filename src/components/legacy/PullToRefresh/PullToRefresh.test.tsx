@@ -6,7 +6,7 @@ import { PullToRefresh } from './PullToRefresh';
 const list = { refreshing: false, onRefresh: () => {}, children: <View /> };
 const getList = () => screen.getByTestId('pullToRefresh');
 
-test('can be pulled, and has its title, only while it is enabled', () => {
+test('can be pulled, and shows its title, only while it is enabled', () => {
   const { rerender } = render(<PullToRefresh {...list} viewTitle="Pull" />);
   expect(screen.UNSAFE_getByType(ScrollView).props.refreshControl).toBeUndefined();
   expect(screen.queryByText('Pull')).toBeNull();
@@ -28,7 +28,7 @@ test.each([
   expect(hear).toHaveBeenCalledWith({ contentOffset: { y } });
 });
 
-test('jumps to the top once for each start of a refresh', () => {
+test('scrolls to the top once when a refresh starts', () => {
   const jump = jest.spyOn(ScrollView.prototype as never, 'scrollTo');
   const draw = (refreshing: boolean) => (
     <PullToRefresh {...list} refreshing={refreshing} enableScrollToTopOnRefresh />

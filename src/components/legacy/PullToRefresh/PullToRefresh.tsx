@@ -16,14 +16,14 @@ import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { isAndroid } from '@/config/device';
 import { RefreshControl } from '@/platform/pullToRefresh';
 
-/** What it doesn't know itself goes to the refresh control. */
+/** All other props are passed to the refresh control. */
 type PullToRefreshProps = Omit<RefreshControlProps, 'children' | 'style'> & {
   onRefresh: () => void;
   handleScroll?: (event: NativeScrollEvent) => void;
   pullToRefreshContainerStyle?: StyleProp<ViewStyle>;
   contentContainerStyles?: StyleProp<ViewStyle>;
   children: ReactNode;
-  /** Shows above the content, and fades while that is pulled down. */
+  /** Shown above the content. Fades as the content is pulled down. */
   viewTitle?: string;
   /** The title counts as the first child. */
   stickyHeaderIndices?: number[];

@@ -26,7 +26,7 @@ test.each<[string, string, boolean | Error, unknown[][]]>([
   ['OK', 'rate_our_app_ok', false, []],
   ['OK', 'rate_our_app_ok', new Error('no store'), []],
 ])(
-  '"%s" sends %s, and with a store that opens: %p the caller hears %j',
+  '"%s" sends %s, and if the store opens (%p), the callback gets %j',
   async (text, event, store, calls) => {
     jest
       .mocked(links.canOpen)

@@ -12,12 +12,14 @@ async function openStore(): Promise<boolean> {
     await links.open(storeLink);
     return true;
   } catch {
-    // Rating is a favour: a phone without a store is left in peace.
+    // If the phone has no store, no error is shown.
     return false;
   }
 }
 
-/** Asks for a rating. The callback hears "no" at once, and "yes" when the store page has opened. */
+/**
+ * Asks for a rating. The callback gets "no" right away, and "yes" once the store page has opened.
+ */
 export function RateOurAppModal(callback: (isRating: boolean) => void, screen: string): void {
   const decline = {
     text: i18n.t('rateOurApp.label.no'),

@@ -49,7 +49,7 @@ test.each([
   expect(readHtml(html, tagsStyles)[0]?.spans[0]?.runs[0]?.style).toEqual(style);
 });
 
-test("a pressed link goes to the phone's own opener under its type", () => {
+test('a pressed link is opened by the phone, and reported under its type', () => {
   render(<RenderedHTML html='<a href="https://a.b">Help</a>' linkType="board" />);
   fireEvent.press(screen.getByRole('link', { name: 'Help' }));
   expect(openExternalLink).toHaveBeenCalledWith('board', 'https://a.b');

@@ -16,15 +16,15 @@ import type { TagsStyles } from './tags';
 
 type RenderedHTMLProps = {
   html: string;
-  /** Names the place of a pressed link in the reports. */
+  /** Says in reports where a pressed link was. */
   linkType: string;
-  /** Text styles by tag; that of links stays the kit's own. */
+  /** Text styles by tag. Links always look the same. */
   tagsStyles?: TagsStyles;
   containerStyle?: StyleProp<ViewStyle>;
   fontStyle?: StyleProp<TextStyle>;
 };
 
-/** A short message of the operator's services as native texts: nothing in it can run. */
+/** Shows a short HTML message as native text. Scripts in it never run. */
 export function RenderedHTML({
   html,
   linkType,

@@ -7,15 +7,15 @@ type Link = { address: string };
 
 type Run = { text: string; style: TextStyle };
 
-/** Runs that belong together: what one link holds, or what stands between two links. */
+/** Texts that belong together: those in one link, or those between two links. */
 export type Span = { link?: Link; runs: Run[] };
 
 export type Paragraph = {
   spans: Span[];
   style: TextStyle;
-  /** The bullet or number of a list's entry. */
+  /** The bullet or number of a list item. */
   marker?: string;
-  /** How many lists it stands in. */
+  /** The nesting level of the list. */
   depth: number;
 };
 
@@ -25,7 +25,7 @@ const isList = ({ name }: Tag) => name === 'ul' || name === 'ol';
 
 const merge = (tags: Tag[]): TextStyle => Object.assign({}, ...tags.map(({ style }) => style));
 
-/** Takes a short message apart. Unknown tags only give their content. */
+/** Parses a short message. Of unknown tags only the content is kept. */
 export function readHtml(html: string, tagsStyles: TagsStyles = {}): Paragraph[] {
   const styles: TagsStyles = { ...ownTagsStyles, ...tagsStyles, a: linkStyle };
   const paragraphs: Paragraph[] = [];
@@ -80,7 +80,7 @@ export function readHtml(html: string, tagsStyles: TagsStyles = {}): Paragraph[]
     ontext(source) {
       if (open.some(({ name }) => unread.has(name))) return;
       const text = source.replace(/[ \t\r\n]+/g, ' ');
-      // Between two words there is one space, however many tags stand there too.
+      // Collapses white space between words to one space, across tags too.
       const isAfterSpace = /\s$/.test(getLastRun()?.text ?? ' ');
       const words = isAfterSpace ? text.trimStart() : text;
       if (words) add(words);

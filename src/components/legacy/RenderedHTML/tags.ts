@@ -24,10 +24,10 @@ export const ownTagsStyles: TagsStyles = {
   h6: heading(16),
 };
 
-/** Links look alike in all messages, whatever the caller says. */
+/** Links look the same in all messages, whatever the caller passes. */
 export const linkStyle: TextStyle = { ...underlined, color: TEXT_COLOUR_PRIMARY };
 
-/** Everything else stands within a line. */
+/** All others are inline. */
 export const blocks = new Set(
   (
     'p div ul ol li h1 h2 h3 h4 h5 h6 blockquote pre hr section article header footer main body ' +
@@ -35,10 +35,10 @@ export const blocks = new Set(
   ).split(' '),
 );
 
-/** What they hold is meant for a browser, not for a reader. */
+/** Their content isn't meant to be read. */
 export const unread = new Set(['script', 'style', 'head', 'template', 'noscript', 'iframe']);
 
-/** The properties that a message may set itself; its typefaces have no place in the app. */
+/** The style properties a message may set. It can't choose its own fonts. */
 export function readInlineStyle(css = ''): TextStyle {
   const declarations = css.split(';').map(declaration => {
     const [property = '', value = ''] = declaration.split(':', 2);

@@ -24,7 +24,7 @@ type SettingsRowProps = {
   iconLeft?: ImageSourcePropType;
   iconRight?: ImageSourcePropType;
   isSelected?: boolean;
-  /** Someone is signing in or out: the row for it waits. */
+  /** Whether a sign-in or sign-out is in progress. */
   authenticating?: boolean;
   id?: string | null;
   styles?: {

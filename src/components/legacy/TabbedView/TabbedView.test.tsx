@@ -13,13 +13,13 @@ const tabs = {
   ],
 } as const;
 
-test('the tabs wait behind a loader', () => {
+test('shows a loader before the tabs', () => {
   render(<TabbedView {...tabs} />);
   expect(screen.getByTestId('loader')).toBeOnTheScreen();
   expect(screen.queryAllByRole('tab')).toHaveLength(0);
 });
 
-test('opens on the tab that it is told, and changes by taps alone', () => {
+test('opens on the given tab, and changes only by taps', () => {
   const { rerender } = render(<TabbedView {...tabs} pdfsDownloaded selectedIndex={2} />);
   expect(screen.getByRole('tab', { name: 'Go back' })).toBeSelected();
 

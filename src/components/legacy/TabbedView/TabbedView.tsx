@@ -21,11 +21,11 @@ import { i18n, type TranslationKey } from '@/localisation';
 type Tab = { key: string; title: TranslationKey; icon: ImageSourcePropType };
 
 type TabbedViewProps = {
-  /** The tab at first; from then on only taps change it. */
+  /** The initial tab. After that only taps change it. */
   selectedIndex?: number;
-  /** The tabs wait behind a loader for it. */
+  /** Shows a loader instead of the tabs. */
   pdfsDownloaded?: boolean;
-  /** The pages by the keys of their tabs. */
+  /** The pages by tab key. */
   scenes: Record<string, ComponentType>;
   styles?: { tabBar?: StyleProp<ViewStyle>; tabItemText?: StyleProp<TextStyle> };
   routes?: readonly Tab[];
@@ -38,7 +38,7 @@ export class TabbedView extends Component<TabbedViewProps, { index: number }> {
 
   setIndexState = (index: number) => this.setState({ index });
 
-  /** 1 on the page of this tab and 0 on every other. */
+  /** 1 for the page of the active tab, 0 for all others. */
   private getMarkOpacity(position: SceneRendererProps['position'], place: number) {
     const { routes = [] } = this.props;
     if (routes.length < 2) return 1;

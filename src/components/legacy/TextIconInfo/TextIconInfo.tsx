@@ -8,7 +8,7 @@ type TextIconInfoProps = {
   iconImg: ImageSourcePropType;
   title: string;
   description: string;
-  /** Begins the test ids. */
+  /** The prefix of the test ids. */
   testIDKey: string;
 };
 

@@ -3,12 +3,12 @@ import { Animated } from 'react-native';
 import { Spark } from '@/components/shared/Spark';
 
 type TurningStarProps = {
-  /** One turn from 0 to 1. */
+  /** One full turn as it goes from 0 to 1. */
   progress: Animated.Value | Animated.AnimatedInterpolation<number>;
   size: number;
 };
 
-/** The star of the kit's loader and of its pull indicator. */
+/** The star used by the loader and the pull indicator. */
 export function TurningStar({ progress, size }: TurningStarProps) {
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

@@ -39,7 +39,7 @@ export class WidgetContainer extends Component<WidgetContainerProps> {
   override render() {
     if (!this.props.onPress) return <View>{this.renderCard()}</View>;
     return (
-      // No button to screen readers, since it can hold one.
+      // Not a button for screen readers, since the card can contain one.
       <Touchable role={undefined} pressedOpacity={0.7} onPress={this.latePress.press}>
         {this.renderCard()}
       </Touchable>

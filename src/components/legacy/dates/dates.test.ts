@@ -17,7 +17,7 @@ import {
 
 beforeAll(() => setTranslationsLocale('en-GB'));
 
-test('slashes come by themselves while a date is typed, and nothing after the year', () => {
+test('slashes are added while a date is typed, and nothing can follow the year', () => {
   let text = '';
   const typed = Array.from('120320249', digit => (text = maskDateInput(text, text + digit)));
   expect(typed.join(' ')).toBe(
@@ -63,7 +63,7 @@ test.each([
   expect(formatBpaDate(date)).toBe(padded);
 });
 
-test('Greenwich decides which day comes next, and what its clock shows', () => {
+test('the next day, and the time shown, are those of Greenwich', () => {
   const moment = new Date('2024-12-31T23:30:15.250Z');
   expect(getNextDate(moment)).toBe('2025-01-01');
   expect(dayjs(getUTCDate(moment)).format('YYYY-MM-DD HH:mm:ss.SSS')).toBe(
@@ -76,13 +76,13 @@ test('only an earlier date is previous', () => {
   expect(isPreviousDate('2024-03-05', '2024-03-05')).toBe(false);
 });
 
-test('a date value stays itself, anything else is read', () => {
+test('a date stays as it is, anything else is parsed', () => {
   const value = dayjs('2024-03-05');
   expect(asDateValue(value)).toBe(value);
   expect(asDateValue('2024-03-05').isSame(value)).toBe(true);
 });
 
-test('a moment in the past has a positive duration', () => {
+test('a time in the past has a positive duration', () => {
   const now = dayjs('2024-03-05T10:00');
   expect(durationBetweenTimestamps('2024-03-05T08:30', now).asMinutes()).toBe(90);
 });

@@ -1,4 +1,4 @@
-// Brings the names of days and months in every market's language.
+// Loads the names of days and months in every market's language.
 import '@/localisation';
 
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
@@ -10,22 +10,22 @@ dayjs.extend(duration);
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** From the form in which dates are typed, "DD/MM/YYYY", to "YYYY-MM-DD". */
+/** Converts a typed date, "DD/MM/YYYY", to "YYYY-MM-DD". */
 export const formatDate = (text: string): string =>
   dayjs(text, 'DD/MM/YYYY', true).format('YYYY-MM-DD');
 
-/** Gives month and day of "2024-3-5" their leading zeros. */
+/** Adds leading zeros to month and day, as in "2024-3-5". */
 export const formatBpaDate = (text: string): string =>
   text
     .split('-')
     .map(part => part.padStart(2, '0'))
     .join('-');
 
-/** The day that Greenwich has 24 hours after the given moment. */
+/** The date in Greenwich, 24 hours after the given time. */
 export const getNextDate = (date = new Date()): string =>
   new Date(date.getTime() + DAY_MS).toISOString().slice(0, 10);
 
-/** Shows the clock of Greenwich on this phone's own. */
+/** Shifts a time so that this phone's clock shows it as it is in Greenwich. */
 export const getUTCDate = (date = new Date()): Date =>
   new Date(
     date.getUTCFullYear(),

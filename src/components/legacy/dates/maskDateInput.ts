@@ -2,7 +2,7 @@ const MASK_LENGTH = 'DD/MM/YYYY'.length;
 
 const removeAt = (text: string, place: number) => text.slice(0, place) + text.slice(place + 1);
 
-/** A deleted slash takes the digit before it along; the mask would put the slash right back. */
+/** Deleting a slash also deletes the digit before it. Otherwise the slash would come right back. */
 function getDigits(previous: string, next: string): string {
   const digits = next.replaceAll('/', '');
   const before = previous.split('/');
@@ -13,7 +13,7 @@ function getDigits(previous: string, next: string): string {
   return removeAt(digits, isFirstSlash ? 1 : 3);
 }
 
-/** Puts the slashes of "DD/MM/YYYY" into what is typed. */
+/** Adds the slashes of "DD/MM/YYYY" while the traveller types. */
 export function maskDateInput(previous: string, next: string): string {
   if (next.length > MASK_LENGTH) return previous;
 

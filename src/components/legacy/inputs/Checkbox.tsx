@@ -15,10 +15,10 @@ import { describeSelected } from '@/platform/roles';
 
 export type CheckboxProps = {
   accessibilityLabel: string;
-  /** The state at first; from then on the box keeps its own. */
+  /** The initial state. After that the box keeps its own. */
   checked?: boolean;
   onPressHandler: (checked: boolean) => void;
-  /** Stands beside the box and may hold links, so it doesn't tick the box itself. */
+  /** Shown next to the box. It may contain links, so pressing it doesn't tick the box. */
   content: ReactNode;
   styles?: {
     containerStyle?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { CorvantaDateInput, type CorvantaDateInputProps } from './CorvantaDateInput';
 import { defaultInputStyles } from './styles';
 
-/** The frame of an error takes its width from the field. */
+/** The error's frame takes its width from the field. */
 const tall = { containerStyle: { ...defaultInputStyles.containerStyle, height: 52 } };
 
 function Sample({ value: first = '12/03/2024', ...props }: Partial<CorvantaDateInputProps>) {

@@ -6,7 +6,7 @@ import { OwnedField } from './OwnedField';
 
 export type CorvantaDateInputProps = Omit<FieldStripProps, 'textStyles'> & {
   value: string;
-  /** Receives the text with the slashes of "DD/MM/YYYY" in their places. */
+  /** Called with the text after the slashes of "DD/MM/YYYY" were added. */
   onChangeText: (text: string) => void;
   accessibilityLabel: string;
 };

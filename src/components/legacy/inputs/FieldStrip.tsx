@@ -24,16 +24,16 @@ import type { OwnedFieldProps } from './OwnedField';
 import { getShownText } from './shownText';
 import type { FieldStyles } from './styles';
 
-/** What the strip itself doesn't know goes to the platform's field and wins there. */
+/** All other props are passed to the platform's field and override the defaults. */
 export type FieldStripProps = OwnedFieldProps &
   Omit<TextInputProps, 'style'> & {
-    /** Key of the font map. */
+    /** The key of a font family. */
     fontType?: FontType;
     textStyles?: TextStyles;
     styles?: FieldStyles;
     label?: string;
     isError?: boolean;
-    /** Shows `errorMessage` in place of the value. */
+    /** Shows `errorMessage` instead of the value. */
     showErrorMessage?: boolean;
     errorMessage?: string;
     icon?: ImageSourcePropType;
@@ -46,7 +46,7 @@ type OwnProps = {
   testIDs?: { label: string; icon: string };
 };
 
-/** Label, field and icon in a row, with a frame when something is wrong. */
+/** A row with label, field and icon, framed if there is an error. */
 export function FieldStrip({
   field,
   iconStyle,
@@ -100,9 +100,9 @@ const own = StyleSheet.create({
     color: '#000',
     fontSize: 16,
     flex: 7,
-    // The whole height of the field takes a finger.
+    // Makes the field's whole height touchable.
     alignSelf: 'stretch',
-    // A browser's own field refuses to be narrower than some twenty letters.
+    // Otherwise a browser's field is at least some twenty characters wide.
     minWidth: 0,
     paddingLeft: 5,
     paddingRight: 5,

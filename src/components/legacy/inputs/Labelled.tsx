@@ -9,11 +9,11 @@ export type LabelledProps = {
   name: string;
   label?: string;
   isError?: boolean;
-  /** Shown only while `isError` is set. */
+  /** Shown only if `isError` is set. */
   errorLabel?: string;
 };
 
-/** The layout of the account forms: label above, control, what is wrong with it below. */
+/** The layout of the account forms: the label above the control, the error below. */
 export function Labelled({
   name,
   label,

@@ -3,12 +3,12 @@ import type { TextInput } from 'react-native';
 
 export type OwnedFieldProps = {
   name?: string;
-  /** Turning it on moves the cursor here. */
+  /** Moves the cursor here when it becomes true. */
   isFocused?: boolean;
   onFocusHandler?: (name: string, field: TextInput) => void;
 };
 
-/** A field whose owner decides where the cursor goes, and hears where it went. */
+/** A field whose parent controls the focus. */
 export abstract class OwnedField<
   Props extends OwnedFieldProps,
   State = Record<never, never>,

@@ -10,7 +10,7 @@ import { i18n } from '@/localisation';
 import { CheckboxWithErrorLabel } from './CheckboxWithErrorLabel';
 import { TextInputWithErrorLabel } from './TextInputWithErrorLabel';
 
-/** The kit's fields as an account is created with them. */
+/** The fields as used when creating an account. */
 function Registration() {
   const [values, setValues] = useState({ email: '', password: '' });
   const [isAdult, setIsAdult] = useState(false);

@@ -8,7 +8,7 @@ import { LegacyCorvantaTextInput } from './LegacyCorvantaTextInput';
 import { TextInputWithErrorLabel } from './TextInputWithErrorLabel';
 
 describe('the text field', () => {
-  test('shows its message in place of the value, and takes no longer text then', () => {
+  test('shows its error instead of the value, and accepts no longer text then', () => {
     const field = { testID: 'field', value: 'Ada', maxLength: 50, showErrorMessage: true };
     const { rerender } = render(<LegacyCorvantaTextInput {...field} errorMessage="Too short" />);
     expect(screen.getByTestId('field').props).toMatchObject({ value: 'Too short', maxLength: 9 });
@@ -29,7 +29,7 @@ describe('the text field', () => {
     expect(screen.getByTestId('field')).toHaveProp('keyboardType', 'email-address');
   });
 
-  test('tells its owner of the cursor, and takes it when the owner asks', () => {
+  test('reports focus to its owner, and takes it when the owner says so', () => {
     const hear = jest.fn();
     const field = { testID: 'field', name: 'email', onFocusHandler: hear };
     const { rerender } = render(<LegacyCorvantaTextInput {...field} />);
@@ -47,7 +47,7 @@ describe('the text field', () => {
   });
 });
 
-test('the date field reports what is typed with its slashes', () => {
+test('the date field reports the typed text with slashes', () => {
   const change = jest.fn();
   render(<CorvantaDateInput accessibilityLabel="Birthday" value="1" onChangeText={change} />);
 
@@ -59,7 +59,7 @@ test('the date field reports what is typed with its slashes', () => {
 describe('the labelled field', () => {
   const field = { name: 'email', label: 'Email', errorLabel: 'Enter your email' };
 
-  test('shows what is wrong on its frame and below it', () => {
+  test('shows the error on its frame and below it', () => {
     const { rerender } = render(<TextInputWithErrorLabel {...field} />);
     expect(screen.queryByTestId('error-label-email')).toBeNull();
 
@@ -80,7 +80,7 @@ describe('the labelled field', () => {
 describe('the tick box', () => {
   const box = { accessibilityLabel: 'Adult', content: <View testID="content" /> };
 
-  test('keeps its own state and tells each change', () => {
+  test('keeps its own state and reports each change', () => {
     const hear = jest.fn();
     const { rerender } = render(<Checkbox {...box} checked onPressHandler={hear} />);
     const getBox = () => screen.getByRole('button', { name: 'Adult' });
@@ -95,7 +95,7 @@ describe('the tick box', () => {
     expect(hear).toHaveBeenCalledTimes(1);
   });
 
-  test('is known by its name, or by the id that the caller gives', () => {
+  test('has its name as test id, unless the caller gives another', () => {
     const field = { ...box, name: 'age', onPressHandler: () => {} };
     const { rerender } = render(<CheckboxWithErrorLabel {...field} />);
     expect(screen.getByTestId('checkbox-age')).toBeOnTheScreen();

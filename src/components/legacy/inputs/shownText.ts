@@ -5,7 +5,7 @@ type FieldText = {
   showErrorMessage?: boolean;
 };
 
-/** A message takes the place of the value, and may then be as long as it is. */
+/** An error replaces the value, and isn't limited to the field's length. */
 export function getShownText({ value, maxLength, errorMessage, showErrorMessage }: FieldText) {
   return showErrorMessage && errorMessage
     ? { value: errorMessage, maxLength: errorMessage.length }

@@ -3,7 +3,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import * as theme from '@/components/legacy/theme';
 import { isSmallDevice } from '@/components/shared/device';
 
-/** What fields, labels and pickers share, and what forms hand to them. */
+/** Shared by fields, labels, pickers and forms. */
 export type FieldStyles = {
   containerStyle?: ViewStyle;
   labelStyle?: TextStyle;
@@ -47,7 +47,7 @@ export const inputLabelStyles = {
   spinner: { color: 'rgba(255, 255, 255, 0.75)' },
 } as const;
 
-/** The panel that an iPhone's picker opens below its field. */
+/** The panel that opens below an iPhone's picker. */
 export const iosPickerStyles = {
   backgroundColor: '#FFFFFF',
   borderWidth: 1,

@@ -21,15 +21,20 @@ import { spokenAs } from '@/platform/roles';
 import { strength, type Indicator } from './strength';
 import { StrengthBox } from './StrengthBox';
 
-/** What the field itself doesn't know goes to the platform's field. */
+/** All other props are passed to the platform's field. */
 export type LegacyCorvantaPasswordInputProps = OwnedFieldProps &
   Omit<TextInputProps, 'style' | 'onChangeText'> & {
     onChangeTextHandler: (text: string) => void;
-    /** A plain field: its owner judges the password. Otherwise the field checks it while it is typed. */
+    /**
+     * The field doesn't check the password; its parent does. Otherwise it is checked while it is
+     * typed.
+     */
     isBasic?: boolean;
-    /** The owner's judgement. A checking field only takes it as a reason to check again. */
+    /**
+     * The parent's validation. A field that checks itself only uses a change of it to check again.
+     */
     isError?: boolean;
-    /** A checking field then keeps the rule to itself and shows the frame alone. */
+    /** Shows only the frame, without the rule. For fields that check themselves. */
     hideError?: boolean;
     showErrorMessage?: boolean;
     errorMessage?: string | null;
@@ -41,7 +46,7 @@ export type LegacyCorvantaPasswordInputProps = OwnedFieldProps &
 type PasswordFieldState = {
   value: string;
   isError: boolean;
-  /** Missing until the first check. */
+  /** Undefined until the first check. */
   strengthIndicator: Indicator | null;
   secureTextEntry: boolean;
 };
@@ -157,9 +162,9 @@ const own = StyleSheet.create({
   label: { paddingLeft: 20, flex: 4 },
   input: {
     flex: 12,
-    // The whole height of the field takes a finger.
+    // Makes the field's whole height touchable.
     alignSelf: 'stretch',
-    // A browser's own field refuses to be narrower than some twenty letters.
+    // Otherwise a browser's field is at least some twenty characters wide.
     minWidth: 0,
     color: '#000',
     fontSize: 16,

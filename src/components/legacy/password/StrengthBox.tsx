@@ -17,7 +17,7 @@ const gradeColours: Record<Indicator, string> = {
   strong: BACKGROUND_COLOUR_SUCCESS,
 };
 
-/** States the rule while the password breaks it, then how good the password is. */
+/** Shows the rule as long as the password breaks it, then how strong it is. */
 export function StrengthBox({ grade, isBroken }: { grade: Indicator; isBroken: boolean }) {
   const colour = isBroken ? BACKGROUND_COLOUR_WARNING : gradeColours[grade];
   return (

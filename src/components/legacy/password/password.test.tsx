@@ -20,7 +20,7 @@ function renderChecking(props: { hideError?: boolean; isBasic?: boolean } = {}) 
   return { change, setError: (isError: boolean) => rerender(draw(isError)) };
 }
 
-test('states the rule while it is broken, then grades the password', () => {
+test('shows the rule while it is broken, then grades the password', () => {
   const { change } = renderChecking();
   expect(findBox()).toBeNull();
 
@@ -33,7 +33,7 @@ test('states the rule while it is broken, then grades the password', () => {
   expect(getField()).toHaveProp('value', 'Secret-123');
 });
 
-test('can keep the rule to itself, but not the grade', () => {
+test('can hide the rule, but not the grade', () => {
   renderChecking({ hideError: true });
   fireEvent.changeText(getField(), 'secret');
   expect(findBox()).toBeNull();
@@ -41,13 +41,13 @@ test('can keep the rule to itself, but not the grade', () => {
   expect(findBox()).toHaveTextContent('Password strength: WEAK');
 });
 
-test("checks its own text again when the owner's judgement changes", () => {
+test("checks its text again when the parent's validation changes", () => {
   const { setError } = renderChecking();
   setError(true);
   expect(findBox()).toHaveTextContent(/^Use at least 8 characters/);
 });
 
-test('a plain field never judges', () => {
+test('a plain field never checks the password', () => {
   const { change, setError } = renderChecking({ isBasic: true });
   fireEvent.changeText(getField(), 'a');
   setError(true);
@@ -55,7 +55,7 @@ test('a plain field never judges', () => {
   expect(findBox()).toBeNull();
 });
 
-test('the eye shows and hides the password, and says which', () => {
+test('the eye button shows and hides the password, and its label says which', () => {
   renderChecking();
   expect(getField()).toHaveProp('secureTextEntry', true);
   fireEvent.press(screen.getByLabelText('Show password'));
@@ -64,7 +64,7 @@ test('the eye shows and hides the password, and says which', () => {
   expect(getField()).toHaveProp('secureTextEntry', true);
 });
 
-test('the labelled field is plain, and has its error and the rules below', () => {
+test('the labelled field is plain, with its error and the rules below', () => {
   render(
     <PasswordInputWithErrorLabel
       name="new"

@@ -16,7 +16,7 @@ test.each([
   expect(strength(password)).toMatchObject({ passes, indicator });
 });
 
-test('a short password can keep the rule of the classes', () => {
+test('the rule about character classes can be left out for a short password', () => {
   expect(strength('Abcd12!')).toEqual({
     validations: { lower: true, upper: true, number: true, symbol: true },
     indicator: 'weak',

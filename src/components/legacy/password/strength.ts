@@ -1,11 +1,13 @@
 const PASSWORD = { LENGTH: 8, PASSES_RULES: 3 } as const;
 
-/** Also the last part of the keys of their texts. */
+/** Also the last part of the translation keys. */
 const indicators = { STRONG: 'strong', MEDIUM: 'medium', WEAK: 'weak' } as const;
 
 export type Indicator = (typeof indicators)[keyof typeof indicators];
 
-/** Every character has one class: whatever is no ASCII letter or digit is a symbol. */
+/**
+ * Each character belongs to one class. Anything that isn't an ASCII letter or digit is a symbol.
+ */
 const classify = (password: string) => ({
   lower: /[a-z]/.test(password),
   upper: /[A-Z]/.test(password),
@@ -21,7 +23,7 @@ function passwordIndicator(passes: number, length: number): Indicator {
   return length < 10 ? indicators.MEDIUM : indicators.STRONG;
 }
 
-/** The grade says nothing about the rule: a password can pass and still be weak. */
+/** Independent of the rule: a password can be valid and still be weak. */
 export function strength(password: string) {
   const validations = classify(password);
   const passes = countPasses(validations);

@@ -21,7 +21,7 @@ import { InlineCalendar, openDateDialog } from '@/platform/datePicker';
 import { PickerChevron } from './PickerField';
 
 export type CorvantaDatePickerProps = {
-  /** Receives the chosen day as "YYYY-MM-DD". */
+  /** Called with the chosen day as "YYYY-MM-DD". */
   onChangeValue: (date: string) => void;
   styles: { containerStyle?: StyleProp<ViewStyle>; inputStyle?: StyleProp<TextStyle> };
   value?: ConfigType;

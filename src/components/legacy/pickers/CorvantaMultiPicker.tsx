@@ -11,7 +11,7 @@ import type { PickerStylesAndroid, PickerStylesIOS } from './pickerStyles';
 
 export type CorvantaMultiPickerProps = {
   pickers: readonly { defaultValue: string; items: readonly PickerItem[] }[];
-  /** Receives every picker's value, in their order. */
+  /** Called with the values of all pickers, in order. */
   onChangeValue: (values: PickerValue[]) => void;
   stylesIOS?: PickerStylesIOS;
   stylesAndroid?: PickerStylesAndroid;
@@ -57,7 +57,7 @@ class MultiPicker extends Component<CorvantaMultiPickerProps, { pickerItems: One
       () => this.props.onChangeValue(this.state.pickerItems.map(picker => picker.value)),
     );
 
-  /** A gap of 10 between neighbours, and none at the ends. */
+  /** A gap of 10 between pickers, and none at the ends. */
   getPickerMargin(position: number): ViewStyle {
     const last = this.props.pickers.length - 1;
     return { marginLeft: position > 0 ? 5 : 0, marginRight: position < last ? 5 : 0 };

@@ -11,7 +11,7 @@ import { getPickerItems, type PickerItem, type PickerValue } from './items';
 import { PickerField } from './PickerField';
 import type { PickerStylesAndroid, PickerStylesIOS } from './pickerStyles';
 
-/** The height of an iPhone's wheel, and the room that it wants below it. */
+/** The height of an iPhone's wheel, and the space it needs below. */
 const WHEEL_HEIGHT = 216;
 const ROOM_BELOW = 20;
 
@@ -22,9 +22,9 @@ export type CorvantaPickerProps = {
   placeholder?: string;
   stylesIOS?: PickerStylesIOS;
   stylesAndroid?: PickerStylesAndroid;
-  /** The place in the form, for test ids. */
+  /** The position in the form, used in test ids. */
   index: number;
-  /** Asked to scroll the screen when the opened wheel would not fit. */
+  /** Called if the screen has to scroll for the opened wheel to fit. */
   onScrollHandler?: (distance: number) => void;
   accessibilityLabel?: string;
 };

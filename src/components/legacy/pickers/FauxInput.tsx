@@ -24,9 +24,12 @@ export type FauxInputProps = {
   label?: string;
   iconLeft?: ImageSourcePropType;
   iconRight?: ImageSourcePropType;
-  /** Takes the place of the value, and hides the icons around it. */
+  /** Replaces the value, and hides the icons next to it. */
   feedbackMessage?: string;
-  /** A red field with its icon; `feedbackErrState` draws the wide frame of a warning. */
+  /**
+   * Shows the field in red with an error icon. `feedbackErrState` draws the wide frame of a
+   * warning.
+   */
   feedbackErrorState?: boolean;
   feedbackErrState?: boolean;
   styles?: {
@@ -40,7 +43,7 @@ export type FauxInputProps = {
   };
 };
 
-/** Looks like a text field, but its owner opens a chooser of its own. */
+/** Looks like a text field, but opens its parent's own picker. */
 export class FauxInput extends Component<FauxInputProps> {
   private renderLeftPart() {
     const { iconLeft, label, styles = {} } = this.props;

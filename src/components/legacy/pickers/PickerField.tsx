@@ -16,7 +16,7 @@ type PickerFieldProps = {
   testIDs: { field: string; chevron: string; text: string };
 };
 
-/** The closed field of an iPhone's picker, which opens below it. */
+/** The closed field of an iPhone's picker. The wheel opens below it. */
 export function PickerField({
   accessibilityLabel,
   text,
@@ -46,7 +46,7 @@ export function PickerField({
   );
 }
 
-/** Points down, and up while the picker is open. */
+/** Points down, or up while the picker is open. */
 export function PickerChevron({ testID, isShown }: { testID: string; isShown: boolean }) {
   return (
     <View testID={testID} style={own.chevron}>

@@ -5,7 +5,7 @@ export type PickerStylesIOS = {
   inputStyle?: TextStyle;
   /** The panel below the field. */
   pickerStyle?: ViewStyle;
-  /** Comes on top while the panel is open. */
+  /** Added while the panel is open. */
   pickerActive?: { containerStyle?: ViewStyle };
 };
 

@@ -16,7 +16,7 @@ jest.mock('@/components/shared/device', () => ({
   IOS_STATUS_BAR_HEIGHT: 60,
   isSmallDevice: () => false,
 }));
-/** The phone's own list and calendars are stood in for by views that hold what they were told. */
+/** Replaces the phone's own list and calendars with views that keep the props they were given. */
 jest.mock('@/platform/valuePicker', () => ({ ValueList: 'ValueList' }));
 jest.mock('@/platform/datePicker', () => ({
   InlineCalendar: 'InlineCalendar',
@@ -158,7 +158,7 @@ describe('a date picker', () => {
     expect(findCalendar()).toBeNull();
   });
 
-  test('that is not to be changed has no chevron and opens nothing', () => {
+  test('that is read-only has no chevron and opens nothing', () => {
     renderDates({ editable: false });
     fireEvent.press(screen.getByTestId('datePicker'));
     expect(screen.queryByTestId('datePickerChevron')).toBeNull();
@@ -177,7 +177,7 @@ describe('a date picker', () => {
   });
 });
 
-test('a message takes the place of the value and of the icons of a faux field', () => {
+test('an error replaces the value and the icons of a faux field', () => {
   const field = { accessibilityLabel: 'Country', onPress: () => {}, label: 'From', iconRight: 1 };
   const { rerender } = render(<FauxInput {...field} value="Belgium" />);
   expect(screen.getByText('From')).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-/** The older kit's own colours, typefaces and sizes; the newer screens take theirs from the tokens. */
+/** The older kit's colours, fonts and sizes. Newer screens use the design tokens. */
 export const COLOUR_PRIMARY = '#24b5c9';
 export const COLOUR_PRIMARY_LIGHT = '#d4f1f5';
 export const COLOUR_PRIMARY_DARK = '#1683a3';
