@@ -1,4 +1,4 @@
-/** "Reward Points" gives rewardPoints: the form that visible texts take in test ids and keys. */
+/** Turns "Reward Points" into "rewardPoints", for test ids and keys. */
 export function toCamelCase(text: string): string {
   const words =
     text

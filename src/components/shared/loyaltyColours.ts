@@ -6,13 +6,13 @@ import type { ByTier } from '@/data/customer/tiers';
 const { Core, Greyscale, Opacities, Shades } = Colours;
 
 export type LoyaltyColours = Readonly<{
-  /** The tier's surface; the other colours stand on it. */
+  /** The tier's background. The other colours are used on top of it. */
   backgroundColor: string;
   color: string;
   barStyle: 'light-content' | 'dark-content';
   buttonType: ButtonType;
   accentColor: string;
-  /** The footnote under the club card, where its default colour wouldn't show. */
+  /** The footnote below the club card, for tiers where the default colour wouldn't be visible. */
   asterikColor?: string;
 }>;
 
@@ -51,5 +51,5 @@ const tiers: ByTier<LoyaltyColours> = {
   Tier5: charcoal,
 };
 
-/** The colours of a member's tier; the first tier's for a missing or unknown code. */
+/** The colours of a member's tier. A missing or unknown code gets those of the first tier. */
 export const getLoyaltyColours = (tierCode?: string | null) => getByTier(tiers, tierCode);

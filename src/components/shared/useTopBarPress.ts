@@ -3,7 +3,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { listenTo } from '@/core/navigation/navigator';
 import { NavigationContext } from '@/core/navigation/useNavigation';
 
-/** Hears of presses on the buttons that the screen itself has put into its top bar. */
+/** Calls back when a button that the screen has added to its top bar is pressed. */
 export const useTopBarPress = (press: (buttonId: string) => void) => {
   const componentId = useContext(NavigationContext);
   const latest = useRef(press);

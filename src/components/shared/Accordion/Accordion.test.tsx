@@ -16,7 +16,7 @@ const journey = (
   </Accordion>
 );
 
-test('its header opens and closes the body, which then is out of reach', () => {
+test("its header opens and closes the body, which can't be reached while closed", () => {
   render(journey);
   expect(screen.queryByText('No changes')).toBeNull();
   expect(getHeader()).toBeCollapsed();

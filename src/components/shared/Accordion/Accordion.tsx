@@ -12,7 +12,7 @@ export type AccordionProps = {
   header?: ReactNode;
   children?: ReactNode;
   openByDefault?: boolean;
-  /** Lets what lies behind the card show as a line between header and body. */
+  /** Leaves a gap between header and body, through which the background shows as a line. */
   showDivider?: boolean;
   backgroundColour?: string;
 };

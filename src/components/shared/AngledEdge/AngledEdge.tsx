@@ -4,7 +4,7 @@ import { BLOCK_HEIGHT, TRIANGLE_ASPECT_RATIO } from '@/components/shared/layout'
 
 type AngledEdgeProps = { colour: string; height?: number };
 
-/** Where one coloured block meets the next: the lower one's colour rises to the right. */
+/** A slanted edge between two coloured blocks. The lower block's colour rises to the right. */
 export const AngledEdge = ({ colour, height = BLOCK_HEIGHT }: AngledEdgeProps) => (
   <Svg
     aria-hidden

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 
 import { Pictogram } from '@/components/shared/Pictogram';
 
-/** The checkmark of a confirmation, which grows into view once. */
+/** The checkmark of a confirmation. It grows into view once. */
 export function AnimatedCheckmark() {
   const [scale] = useState(() => new Animated.Value(0.25));
 

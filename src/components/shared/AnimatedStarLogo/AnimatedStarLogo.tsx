@@ -8,9 +8,9 @@ import { Colours } from '@/components/shared/tokens';
 
 export type AnimatedStarLogoProps = {
   color?: string;
-  /** Turns for as long as it is shown, instead of once. */
+  /** Keeps turning instead of turning once. */
   loop?: boolean;
-  /** Its size; the star fills it. */
+  /** The size of the box, which the star fills. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -29,7 +29,8 @@ export function AnimatedStarLogo({
       duration: TURN_MS,
       easing: Easing.inOut(Easing.cubic),
       useNativeDriver: true,
-      // Lists wait with their rows for the end of an interaction, and this one may never end.
+      // Lists draw further rows only when no interaction is running, and this animation may never
+      // end.
       isInteraction: false,
     });
     const movement = loop ? Animated.loop(turn) : turn;
@@ -37,7 +38,7 @@ export function AnimatedStarLogo({
     return () => movement.stop();
   }, [loop, progress]);
 
-  // Half a turn lands on the same picture, so the next one starts without a jump.
+  // The star looks the same after half a turn, so the loop restarts without a jump.
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
 
   return (

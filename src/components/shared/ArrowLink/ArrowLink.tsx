@@ -2,7 +2,7 @@ import { TextWithIcon } from '@/components/shared/TextWithIcon';
 
 type ArrowLinkProps = { children: string; onPress: () => void; testId?: string };
 
-/** The blue link with a round arrow, which leads on to another screen. */
+/** The blue link with a round arrow that leads to another screen. */
 export const ArrowLink = ({ children, onPress, testId }: ArrowLinkProps) => (
   <TextWithIcon
     colourVariant="blue"

@@ -28,7 +28,7 @@ test.each([
   expect(getAvatarInitials(account)).toBe(initials);
 });
 
-test.each([undefined, null, '', 'Tier9'])('the tier %p wears the colours of the first', code => {
+test.each([undefined, null, '', 'Tier9'])('the tier %p has the colours of the first', code => {
   expect(getLoyaltyColours(code)).toBe(getLoyaltyColours('Tier1'));
 });
 
@@ -44,7 +44,7 @@ test.each([
   expect(screen.getByTestId('corvantaText')).toHaveStyle({ color });
 });
 
-test('has the customer refreshed whenever its screen is shown, as long as there is one', () => {
+test('refreshes the customer whenever its screen appears, as long as there is one', () => {
   render(<Avatar account={tier2} size="sm" />);
   mockAppear();
   mockAppear();

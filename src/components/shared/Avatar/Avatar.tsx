@@ -9,14 +9,17 @@ import { CorvantaAvatar } from './CorvantaAvatar';
 
 type Named = Pick<Customer, 'firstName' | 'lastName'>;
 
-/** As much of a customer as an avatar shows. */
+/** The part of a customer that an avatar needs. */
 export type AvatarAccount = Named & {
   profile?: { loyalty?: { tier?: Pick<LoyaltyTier, 'tierCode'> | null } | null } | null;
 };
 
 export type AvatarProps = { account?: AvatarAccount | null; size: AvatarSize };
 
-/** Each time its screen is shown it has the stored customer refreshed, who then comes back as `account`. */
+/**
+ * Refreshes the stored customer each time its screen appears. The result arrives as a new
+ * `account`.
+ */
 export function Avatar({ account, size }: AvatarProps) {
   useDidAppear(() => {
     if (account) void refetchCustomer({ onlyWithoutErrors: true });

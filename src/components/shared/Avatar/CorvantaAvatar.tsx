@@ -8,10 +8,10 @@ import { fills, sizes, type AvatarSize } from './circles';
 
 type CorvantaAvatarProps = {
   initials?: string;
-  /** Of the initials. */
+  /** The colour of the initials. */
   colour?: string;
   size: AvatarSize;
-  /** A tier's code, or "default" for somebody who is no member. */
+  /** A tier code, or "default" for people who aren't members. */
   variant: string;
 };
 

@@ -21,11 +21,11 @@ import { isAndroid } from '@/config/device';
 
 type BackgroundProps = {
   children: ReactNode;
-  /** A colour of three or six hexadecimal digits; anything else is taken as an image. */
+  /** A colour with three or six hexadecimal digits. Anything else is used as an image. */
   background?: string | ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
-  /** The content starts under the bars that are drawn over the screen. */
+  /** The screen extends behind its bars, so the content starts below them. */
   drawUnderNavBar?: boolean;
   tabBarVisible?: boolean;
 };

@@ -13,7 +13,7 @@ const draw = (text: string, variant?: TextVariant) => {
 test.each<[TextVariant | undefined, string, number]>([
   [undefined, 'ABCSocial-Bold', 16],
   ['BodyM', 'ABCSocial-Bold', 14],
-  // A bold variant has no bolder twin.
+  // A bold variant has no bolder version.
   ['BodyLBold', 'ABCSocial-Regular', 16],
 ])('a bold span in %p', (variant, fontFamily, fontSize) => {
   draw('You have <bold>40</bold> points', variant);
@@ -22,7 +22,7 @@ test.each<[TextVariant | undefined, string, number]>([
   expect(screen.getByText('40')).toHaveStyle({ fontFamily, fontSize });
 });
 
-test('tags in capitals and links stay as they are', () => {
+test('tags in capitals and links stay unchanged', () => {
   draw('<BOLD>40</BOLD> [points](/points)');
 
   expect(screen.getByText('<BOLD>40</BOLD> [points](/points)')).toBeTruthy();

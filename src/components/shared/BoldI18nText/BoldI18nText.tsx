@@ -8,7 +8,7 @@ export type BoldI18nTextProps = Omit<CorvantaTextProps, 'children' | 'id'> & {
   stringVars?: TextParameters;
 };
 
-/** A translated text whose bold spans take the bold twin of its variant. */
+/** A translation with its bold passages in the bold version of the text variant. */
 export function BoldI18nText({ id, stringVars, ...text }: BoldI18nTextProps) {
   const { variant = 'BodyL' } = text;
   const twin = `${variant}Bold`;

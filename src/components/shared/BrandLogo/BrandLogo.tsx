@@ -10,7 +10,10 @@ export type BrandLogoProps = {
   starColour?: string;
 };
 
-/** The star and the name, as wide as the height asks; its own colours are for navy ground. */
+/**
+ * The star and the name. The width follows from the height. Its default colours are for a navy
+ * background.
+ */
 export function BrandLogo({
   height = 32,
   colour = Colours.Greyscale.White,

@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     borderRadius: borderRadiusToken,
   },
   iconOnly: { alignSelf: 'center' },
-  /** A long label wraps beside its icons instead of pushing them out. */
+  /** Lets a long label wrap next to its icons instead of pushing them out. */
   label: { flexShrink: 1, fontFamily: FontFiles.ABCSocialBold, textAlign: 'center' },
 });
 

@@ -8,7 +8,7 @@ const { Core, Greyscale, Shades } = Colours;
 
 const getBox = () => screen.getByTestId('button');
 
-test('under the finger it takes the pressed colours, and gives them back', () => {
+test('has other colours while pressed', () => {
   render(<Button text="Continue" variant="secondary" />);
   expect(getBox()).toHaveStyle({ backgroundColor: Core.CoreBlue });
 
@@ -19,7 +19,7 @@ test('under the finger it takes the pressed colours, and gives them back', () =>
   expect(getBox()).toHaveStyle({ backgroundColor: Core.CoreBlue });
 });
 
-test('a busy button shows only its spinner, ignores presses and stays pressed when let go', () => {
+test('a busy button shows only its spinner, ignores presses and keeps its pressed look', () => {
   const buy = jest.fn();
   render(<Button text="Buy" leftIcon="card" variant="secondary" isLoading onPressHandler={buy} />);
   const button = screen.getByRole('button', { name: 'Loading' });
@@ -34,7 +34,7 @@ test('a busy button shows only its spinner, ignores presses and stays pressed wh
   expect(getBox()).toHaveStyle({ backgroundColor: Shades.BlueShade60 });
 });
 
-test('a busy button keeps the size it had', () => {
+test('a busy button keeps its size', () => {
   render(<Button text="Buy" />);
   fireEvent(getBox(), 'layout', { nativeEvent: { layout: { width: 200, height: 46 } } });
 
@@ -55,7 +55,7 @@ test('a disabled button is grey whatever its variant, and ignores presses', () =
   expect(screen.getByText('Buy')).toHaveStyle({ color: Greyscale.SteelGrey });
 });
 
-test('a busy button that is disabled too shows its spinner on the grey', () => {
+test('a button that is busy and disabled shows its spinner on grey', () => {
   render(<Button text="Buy" variant="secondary" disabled isLoading testId="buy" />);
   expect(
     screen.getByTestId('button-loading-buy', { includeHiddenElements: true }).props.color,

@@ -80,7 +80,7 @@ export function Button({
       aria-busy={isLoading}
       disabled={disabled}
       onPress={() => {
-        // A busy button stays reachable, so that the keyboard's place isn't lost.
+        // A busy button isn't disabled, so that it keeps the keyboard focus.
         if (!isLoading) onPressHandler?.();
       }}
       onPressIn={() => setIsTouched(true)}
@@ -148,7 +148,7 @@ export function Button({
   );
 }
 
-/** A busy button loses its label but not its size, so that nothing around it jumps. */
+/** A busy button keeps its size without the label, so that nothing around it moves. */
 function useIdleSize(isLoading: boolean) {
   const size = useRef<ViewStyle>(undefined);
   return {

@@ -15,7 +15,7 @@ export const ButtonSize = { SMALL: 'sm', LARGE: 'lg' } as const;
 
 export type ButtonSizeName = (typeof ButtonSize)[keyof typeof ButtonSize];
 
-/** A disabled button loses the colours of its variant. */
+/** A disabled button looks the same in all variants. */
 export type ButtonLook = ButtonType | 'disabled';
 
 type ByState<Value> = { default: Value; pressed: Value };

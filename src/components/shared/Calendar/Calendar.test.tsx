@@ -22,7 +22,7 @@ describe('a range of days', () => {
       { startDate: '2028-02-28', endDate: '2028-03-01' },
       ['2028-02-28', '2028-02-29', '2028-03-01'],
     ],
-    // The clocks go forward in between.
+    // The clocks go forward in this period.
     [
       { startDate: '2026-03-28', endDate: '2026-03-30' },
       ['2026-03-28', '2026-03-29', '2026-03-30'],
@@ -32,7 +32,7 @@ describe('a range of days', () => {
     expect(getDateRange(selection)).toEqual(days);
   });
 
-  test('is marked with a cap at each end', () => {
+  test('has a rounded mark at each end', () => {
     const within = { selected: true, startingDay: false, endingDay: false };
     const middle = { ...within, color: '#E7F8FF', textColor: Charcoal };
     const end = { ...within, color: CoreBlue, textColor: White };
@@ -70,7 +70,7 @@ describe('the calendar', () => {
       .queryAllByRole('button', { selected: true })
       .map(({ props }) => props.accessibilityLabel);
 
-  test('begins today, marks what is pressed and reports it', () => {
+  test('starts today, marks what is pressed and reports it', () => {
     const onChange = jest.fn();
     draw({ onChange });
     expect(getSelectedDays()).toEqual([say(today)]);
@@ -83,7 +83,7 @@ describe('the calendar', () => {
     expect(getSelectedDays()).toHaveLength(nextMonth(5).diff(today, 'day') + 1);
   });
 
-  test('reports every month in view, from the opening on', () => {
+  test('reports every visible month, also when it opens', () => {
     const onMonthChange = jest.fn();
     draw({ onMonthChange });
     const list = screen.getByTestId('calendar');
@@ -101,7 +101,7 @@ describe('the calendar', () => {
       return { month: day.month() + 1, year: day.year() };
     };
 
-    // A month takes five to seven rows.
+    // A month has five to seven rows.
     fireEvent(list, 'layout', { nativeEvent: { layout: box(10 * 44) } });
     expect(onMonthChange).toHaveBeenLastCalledWith([month(0), month(1)]);
     scrollTo(1);
@@ -110,7 +110,7 @@ describe('the calendar', () => {
     expect(onMonthChange).toHaveBeenCalledTimes(1);
   });
 
-  test('later properties move the marks, not the selection', () => {
+  test('changed properties move the marks, not the selection', () => {
     const onChange = jest.fn();
     draw({ onChange, startDate: write(nextMonth(10)), endDate: write(nextMonth(12)) });
     screen.rerender(
@@ -126,7 +126,7 @@ describe('the calendar', () => {
     });
   });
 
-  test('names months and days in the language of the market', () => {
+  test("names months and days in the market's language", () => {
     setTranslationsLocale('de-DE');
     draw({ mode: 'single-date', startDate: write(nextMonth(10)) });
     expect(screen.getByText(dayjs().format('MMMM YYYY'))).toBeTruthy();

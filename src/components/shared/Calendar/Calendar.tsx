@@ -12,11 +12,11 @@ import { useSelection } from './useSelection';
 
 export type CalendarProps = {
   mode?: CalendarMode;
-  /** Days are written "YYYY-MM-DD". */
+  /** Dates are written "YYYY-MM-DD". */
   startDate?: string;
   endDate?: string;
   onChange?: (selection: CalendarSelection) => void;
-  /** Told of all months in view, at the opening too. */
+  /** Called with all visible months, also when the calendar opens. */
   onMonthChange?: (months: CalendarMonth[]) => void;
   dayComponent?: ComponentType<CalendarDayProps>;
 };

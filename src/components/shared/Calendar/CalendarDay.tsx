@@ -12,7 +12,7 @@ import type { DayMarking } from './selection';
 
 type Marking = Partial<DayMarking> & { disabled?: boolean };
 
-/** What the list hands to each of its cells. */
+/** Passed by the list to each cell. */
 export type CalendarDayProps = {
   /** "YYYY-MM-DD" */
   date: string;
@@ -62,7 +62,7 @@ function getTextColour({ selected, textColor }: Marking, isDisabled: boolean) {
   return isDisabled ? Colours.Greyscale.SmokeGrey : Colours.Greyscale.Charcoal;
 }
 
-/** Room for a finger; the band within leaves a gap between two weeks. */
+/** Large enough to touch. The coloured band is smaller, which leaves a gap between weeks. */
 const CELL_HEIGHT = 44;
 const CAP_RADIUS = 18;
 

@@ -11,21 +11,21 @@ import { getCalendarRows } from './rows';
 import type { CalendarMonth, CalendarRow } from './rows';
 import type { DayMarking, MarkedDates } from './selection';
 
-/** The distance of the days from the sides, for a row of weekdays that stands above them. */
+/** The side margins of the days, for a row of weekdays above them. */
 export const CALENDAR_SIDE = spaceTokens.xxs;
 
-/** A name or a week: equal heights make the place of each row a multiplication. */
+/** All rows have the same height, so that their positions can be calculated. */
 const ROW_HEIGHT = 44;
 
 type CalendarListProps = {
-  /** The first day that can be pressed; the list begins with its month. */
+  /** The first day that can be pressed. The list starts with its month. */
   minDate: string;
   monthCount: number;
-  /** The list opens at the month of this day. */
+  /** The list opens at this day's month. */
   current: string;
   markedDates: MarkedDates;
   onDayPress: (day: string) => void;
-  /** Told of all months in view, at the opening and whenever they change. */
+  /** Called with all visible months, when the list opens and whenever they change. */
   onVisibleMonthsChange?: (months: CalendarMonth[]) => void;
   dayComponent: ComponentType<CalendarDayProps>;
 };
@@ -44,7 +44,7 @@ const isSameMarking = (one?: DayMarking, other?: DayMarking): boolean =>
     one?.startingDay === other?.startingDay &&
     one?.endingDay === other?.endingDay);
 
-/** Drawn again only when one of its own days changes. */
+/** Redrawn only when one of its own days changes. */
 const Week = memo(
   ({ days, minDate, onDayPress, dayComponent: Day, markedDates }: WeekProps) => (
     <View style={styles.week}>
@@ -77,7 +77,7 @@ const getRowPlace = (_: unknown, index: number) => ({
   index,
 });
 
-/** Months below one another; the name of the topmost one stays while its weeks pass beneath it. */
+/** A list of months. The name of the topmost month stays visible while its weeks scroll. */
 export function CalendarList({
   minDate,
   monthCount,
@@ -129,7 +129,7 @@ export function CalendarList({
   );
 }
 
-/** Works out from the place of the list which months the traveller sees, and tells of each change. */
+/** Derives the visible months from the scroll position, and reports each change. */
 function useVisibleMonths(
   rows: CalendarRow[],
   openingOffset: number,

@@ -1,2 +1,2 @@
-/** On phones every day is a stop of its own. */
+/** Phones need no arrow keys: every day can be focused. */
 export const moveByArrows = (_isStop: boolean) => ({});

@@ -10,7 +10,10 @@ const stepsInDays: Record<string, number> = {
   ArrowDown: 7,
 };
 
-/** The Tab key goes from month to month, the arrows from day to day: a year has too many stops. */
+/**
+ * Tab moves from month to month, the arrow keys from day to day. With Tab alone a year would take
+ * forever.
+ */
 export function moveByArrows(isStop: boolean) {
   const tabIndex: 0 | -1 = isStop ? 0 : -1;
   return { tabIndex, onKeyDown: focusNextDay };

@@ -3,13 +3,13 @@ import { Colours } from '@/components/shared/tokens';
 
 const { Charcoal, SmokeGrey } = Colours.Greyscale;
 
-/** The months that follow the current one. */
+/** The number of months after the current one. */
 export const CALENDAR_HORIZON = 11;
 
-/** The ground of the days within a period. */
+/** The background of the days within a period. */
 export const CALENDAR_DAY_BG = '#E7F8FF';
 
-/** A day as selections, markings and the journey search write it. It sorts as text. */
+/** A date in the format "YYYY-MM-DD", which can be sorted as text. */
 export const CALENDAR_DATE_FORMAT = 'YYYY-MM-DD';
 
 export const CALENDAR_HEADER_DATE_FORMAT = 'MMMM YYYY';

@@ -2,17 +2,17 @@ import dayjs from 'dayjs';
 
 import { CALENDAR_DATE_FORMAT } from './constants';
 
-/** Months count from 1. */
+/** Months are numbered from 1. */
 export type CalendarMonth = { month: number; year: number };
 
-/** A line of the calendar: a month's name, or a week, whose places outside the month are empty. */
+/** A row of the calendar: a month's name, or a week. Days outside the month are empty. */
 export type CalendarRow = CalendarMonth & { key: string; days?: readonly (string | undefined)[] };
 
 const DAYS_IN_WEEK = 7;
 
 function getWeeks({ month, year }: CalendarMonth): (string | undefined)[][] {
   const first = dayjs(new Date(year, month - 1, 1));
-  // Weeks begin on Monday.
+  // Weeks start on Monday.
   const emptyPlaces = (first.day() + DAYS_IN_WEEK - 1) % DAYS_IN_WEEK;
   const length = Math.ceil((emptyPlaces + first.daysInMonth()) / DAYS_IN_WEEK);
   return Array.from({ length }, (_, week) =>
@@ -25,7 +25,7 @@ function getWeeks({ month, year }: CalendarMonth): (string | undefined)[][] {
   );
 }
 
-/** All lines from the month of the first day on. */
+/** All rows, starting with the first day's month. */
 export function getCalendarRows(firstDay: string, monthCount: number): CalendarRow[] {
   const start = dayjs(firstDay).startOf('month');
   return Array.from({ length: monthCount }, (_, index) => start.add(index, 'month')).flatMap(

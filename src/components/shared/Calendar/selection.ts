@@ -4,7 +4,7 @@ import { Colours } from '@/components/shared/tokens';
 
 import { CALENDAR_DATE_FORMAT, CALENDAR_DAY_BG } from './constants';
 
-/** Days are written "YYYY-MM-DD". */
+/** Dates are written "YYYY-MM-DD". */
 export type CalendarSelection = { startDate: string; endDate?: string };
 
 export type CalendarMode = 'period' | 'single-date';
@@ -22,7 +22,7 @@ export type MarkedDates = Record<string, DayMarking>;
 const { Charcoal, White } = Colours.Greyscale;
 const { CoreBlue } = Colours.Core;
 
-/** Every day from the start to the end; nothing when they stand the wrong way round. */
+/** Every day from start to end. Empty if the end is before the start. */
 export function getDateRange({ startDate, endDate }: Partial<CalendarSelection>): string[] {
   if (!startDate) return [];
   const last = endDate ?? startDate;
@@ -53,7 +53,7 @@ export function formatDateRange(days: readonly string[] = []): MarkedDates {
   );
 }
 
-/** A start without an end; in a period its right side stays open. */
+/** Marks a start date without an end. In a period its right side stays open for the end. */
 export const markStart = (day: string, mode: CalendarMode): MarkedDates => ({
   [day]: {
     color: CoreBlue,
@@ -63,7 +63,7 @@ export const markStart = (day: string, mode: CalendarMode): MarkedDates => ({
   },
 });
 
-/** A later day always moves the end, an earlier one makes the old start the end. */
+/** A later day always becomes the end. For an earlier day, the old start becomes the end. */
 export function selectDay(
   { startDate }: CalendarSelection,
   day: string,

@@ -12,8 +12,8 @@ import {
 type Given = CalendarSelection & { mode: CalendarMode };
 
 /**
- * The calendar's own selection and its marks. The owner gives the first selection; what it changes
- * later moves the marks only, and only while there is no end.
+ * The calendar's selection and its marks. The parent sets the initial selection. Later changes of
+ * its props only move the marks, and only while there is no end date.
  */
 export function useSelection(
   { mode, startDate, endDate }: Given,

@@ -7,7 +7,7 @@ import { Carousel } from './Carousel';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the first picture is there at once, and the others follow', () => {
+test('the first picture shows at once, and the others follow', () => {
   const findAll = (name: string) => screen.queryAllByText(name, { includeHiddenElements: true });
   render(
     <Carousel

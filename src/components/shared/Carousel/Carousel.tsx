@@ -9,17 +9,17 @@ export type CarouselProps<Item> = {
   data: readonly Item[];
   renderItem: (entry: { item: Item }) => ReactElement;
   autoPlay?: boolean;
-  /** In milliseconds, as is the duration of one move. */
+  /** In milliseconds, like the duration of a transition. */
   autoPlayInterval?: number;
   scrollAnimationDuration?: number;
-  /** `progress` is the fractional index of the item in view. */
+  /** `progress` is the fractional index of the visible item. */
   onProgressChange?: (offset: number, progress: number) => void;
   testID?: string;
 };
 
 /**
- * Pictures that follow each other by themselves, the first one after the last. It stands on the
- * first screen that a traveller sees, so the first picture comes before all that will move it.
+ * Rotates through pictures by itself. The first picture shows before the animation code has loaded,
+ * because the carousel is on the first screen of the app.
  */
 export function Carousel<Item>({ testID, ...pictures }: CarouselProps<Item>) {
   const { width, height, data, renderItem } = pictures;

@@ -3,7 +3,9 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { functionalHeading, headingL } from '@/components/shared/CorvantaText/typography';
 import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
 
-/** The padding gives way to the border, so that a digit stands still when its cell is focused. */
+/**
+ * The padding shrinks by the width of the border, so that digits don't move when a cell is focused.
+ */
 const border = (borderWidth: number, borderColor: string): TextStyle => ({
   borderWidth,
   borderColor,

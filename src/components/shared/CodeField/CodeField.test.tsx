@@ -4,12 +4,12 @@ import { Colours } from '@/components/shared/tokens';
 
 import { CodeField } from './CodeField';
 
-/** Screen readers hear the field alone. */
+/** Screen readers only see the field, not the cells. */
 const getCell = (index: number) =>
   screen.getByTestId(`code-field-text-${index}`, { includeHiddenElements: true });
 const getField = () => screen.getByTestId('code-field-code');
 
-test('a tap on a cell takes back the code from there on', () => {
+test('a tap on a cell deletes the code from there on', () => {
   const change = jest.fn();
   render(<CodeField name="code" value="204816" onChange={change} />);
   for (let index = 0; index < 6; index++) {
@@ -22,7 +22,7 @@ test('a tap on a cell takes back the code from there on', () => {
   expect(change).toHaveBeenCalledWith('20');
 });
 
-test('in error every cell is red but the one that waits for a digit', () => {
+test('with an error every cell is red except the one that waits for a digit', () => {
   const { ErrorRed, ErrorRedLight } = Colours.Messaging;
   render(<CodeField name="code" value="20" error="Enter 6 digits" />);
   expect(getCell(2)).toHaveStyle({ borderColor: ErrorRed, backgroundColor: ErrorRedLight });
@@ -37,7 +37,7 @@ test('in error every cell is red but the one that waits for a digit', () => {
   expect(getCell(3)).toHaveStyle({ borderColor: ErrorRed, backgroundColor: ErrorRedLight });
 });
 
-test('an empty error is none', () => {
+test("an empty error doesn't count", () => {
   render(<CodeField name="code" error="" />);
   expect(getCell(0)).toHaveStyle({ borderColor: Colours.Greyscale.CloudGrey });
   expect(screen.queryByTestId('icon-exclamation')).toBeNull();

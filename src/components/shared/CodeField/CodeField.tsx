@@ -21,7 +21,7 @@ export type CodeFieldProps = {
   onChange?: (code: string) => void;
   onBlur?: () => void;
   name?: string;
-  /** Any text puts the cells in error. */
+  /** Any text marks the cells as invalid. */
   error?: string;
 };
 

@@ -5,7 +5,7 @@ import { useMovingHeight } from './useMovingHeight';
 
 export type CollapsibleProps = { collapsed: boolean; testID?: string; children?: ReactNode };
 
-/** Its content is drawn when it is first opened, and kept from then on. */
+/** Draws its content when it first opens, and keeps it after that. */
 export function Collapsible({ collapsed, testID, children }: CollapsibleProps) {
   const { isMoving, height, measure } = useMovingHeight(collapsed);
   const [isDrawn, setIsDrawn] = useState(!collapsed);
@@ -14,7 +14,7 @@ export function Collapsible({ collapsed, testID, children }: CollapsibleProps) {
   return (
     <View testID={testID} role="group" aria-label={collapsed ? 'closed' : 'open'}>
       <Animated.View style={isMoving && [styles.clipped, { height }]}>
-        {/* Out of the layout, it is out of the reach of keyboard and screen readers too. */}
+        {/* Removed from the layout, so that keyboards and screen readers can't reach it either. */}
         <View onLayout={measure} style={collapsed && !isMoving && styles.hidden}>
           {isDrawn && children}
         </View>

@@ -3,7 +3,7 @@ import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
 
 const MOVE_MS = 300;
 
-/** The height matters only on the way; at rest, content that grows or shrinks has its own. */
+/** The height is only set during the animation. After it, the content can change its size. */
 export function useMovingHeight(collapsed: boolean) {
   const [height] = useState(() => new Animated.Value(0));
   const [contentHeight, setContentHeight] = useState(0);

@@ -1,4 +1,4 @@
-/** Phones know a sheet by themselves. */
+/** Only browsers need this. */
 export function BrowserDialog(_props: { name?: string }) {
   return null;
 }

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Gives the browser's dialog around it a name, and takes the keyboard there until it closes. */
+/** Labels the dialog around it, moves the focus there, and returns it when the dialog closes. */
 export function BrowserDialog({ name }: { name?: string }) {
   const mark = useRef<HTMLSpanElement>(null);
-  // Asked before the dialog is in the page, since a field in it may take the focus at once.
+  // Read before the dialog is mounted, since a field in it may take the focus at once.
   const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
@@ -13,7 +13,7 @@ export function BrowserDialog({ name }: { name?: string }) {
 
   useEffect(() => {
     const dialog = findDialog(mark.current);
-    // A field that asks for the focus by itself keeps it; the hidden backdrop doesn't.
+    // A field that has focused itself keeps the focus, the hidden backdrop doesn't.
     if (!dialog || dialog.querySelector(':focus:not([aria-hidden=true])')) return;
     dialog.tabIndex = -1;
     dialog.focus();
@@ -33,7 +33,9 @@ export function BrowserDialog({ name }: { name?: string }) {
 
 const findDialog = (part: HTMLElement | null) => part?.closest<HTMLElement>('[aria-modal]');
 
-/** A sheet that goes lets the page scroll, but in this app only screens do. */
+/**
+ * The library makes the page scrollable when a sheet closes, but in this app only screens scroll.
+ */
 function letPageStandStill() {
   for (const { style } of [document.body, document.documentElement]) {
     style.removeProperty('overflow-y');

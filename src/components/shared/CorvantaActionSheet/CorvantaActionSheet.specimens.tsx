@@ -9,7 +9,7 @@ import { spaceTokens } from '@/components/shared/tokens';
 
 import { CorvantaActionSheet, type CorvantaActionSheetProps } from './CorvantaActionSheet';
 
-/** A sheet covers the page, so each waits behind its button. */
+/** A sheet would cover the page, so each has a button that opens it. */
 function Sheet(props: CorvantaActionSheetProps) {
   const [isVisible, setIsVisible] = useState(false);
   return (

@@ -11,7 +11,7 @@ const metrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** An owner that does as the sheet asks, and can close it by itself too. */
+/** A parent that closes the sheet when asked to, and can also close it by itself. */
 function Owner({ onClose, ...sheet }: CorvantaActionSheetProps) {
   const [isVisible, setIsVisible] = useState(false);
   return (
@@ -44,7 +44,7 @@ test.each([
     () => fireEvent.press(screen.getByTestId('beside', { includeHiddenElements: true })),
   ],
   ['its owner', () => fireEvent.press(screen.getByText('Done'))],
-])('closed by %s, it goes and says so once, each time', (_, close) => {
+])('closed by %s, it reports that once, each time', (_, close) => {
   const onClose = jest.fn();
   render(<Owner title="Hotel" showCloseButton onClose={onClose} />);
   settle();
@@ -61,7 +61,7 @@ test.each([
   }
 });
 
-test('a second tap on the cross, while the sheet still goes, says nothing more', () => {
+test('a second tap on the close button while the sheet is closing reports nothing', () => {
   const onClose = jest.fn();
   render(<Owner showCloseButton onClose={onClose} />);
   fireEvent.press(screen.getByText('Open'));
@@ -75,7 +75,7 @@ test('a second tap on the cross, while the sheet still goes, says nothing more',
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the cross leaves the sheet open until its owner turns it off', () => {
+test('the close button leaves the sheet open until the parent closes it', () => {
   const onClose = jest.fn();
   const sheet = (isVisible: boolean) => (
     <SafeAreaProvider initialMetrics={metrics}>

@@ -5,7 +5,7 @@ import type { CorvantaActionSheetProps } from './types';
 
 export type { CorvantaActionSheetProps } from './types';
 
-/** All that moves a sheet is loaded when one first opens, not with every screen that has one. */
+/** The animation code is loaded when a sheet first opens, not with every screen that has one. */
 export function CorvantaActionSheet(props: CorvantaActionSheetProps) {
   const [isNeeded, setIsNeeded] = useState(props.isVisible);
   if (props.isVisible && !isNeeded) setIsNeeded(true);

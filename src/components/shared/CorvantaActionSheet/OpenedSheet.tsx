@@ -15,7 +15,7 @@ import { useSheet } from './useSheet';
 
 const FULL_HEIGHT = deviceHeight - (isAndroid ? ANDROID_STATUS_BAR_HEIGHT : IOS_STATUS_BAR_HEIGHT);
 
-/** The ground beside the sheet can be pressed, but it is no place to stop at. */
+/** The backdrop can be pressed, but not focused. */
 const backdrop = { 'aria-hidden': true, tabIndex: -1 } as const;
 
 export function OpenedSheet({

@@ -8,7 +8,7 @@ import { i18n } from '@/localisation';
 
 type SheetHeaderProps = {
   title?: string;
-  /** Without it there is no cross. */
+  /** Without it there is no close button. */
   onPressClose?: () => void;
 };
 
@@ -38,7 +38,7 @@ export function SheetHeader({ title, onPressClose }: SheetHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  /** A cross without a title takes its room all the same. */
+  /** Leaves room for the close button even without a title. */
   header: { marginVertical: spaceTokens.m, minHeight: CROSS_SIZE },
   title: { marginHorizontal: spaceTokens.xxl },
   close: { position: 'absolute', top: 0, right: spaceTokens.l },

@@ -1,6 +1,6 @@
 import { lazy } from 'react';
 
-/** A browser fetches what moves a sheet apart from the app. */
+/** Browsers load the animation code separately. */
 export const OpenedSheet = lazy(async () => ({
   default: (await import('@/components/shared/motion')).OpenedSheet,
 }));

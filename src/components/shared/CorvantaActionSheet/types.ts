@@ -3,9 +3,12 @@ import type { ActionSheetProps } from 'react-native-actions-sheet';
 export type CorvantaActionSheetProps = Omit<ActionSheetProps, 'onClose'> & {
   isVisible?: boolean;
   title?: string;
-  /** The cross only calls `onClose`: the sheet goes when its owner turns `isVisible` off. */
+  /**
+   * The close button only calls `onClose`. The sheet closes when its parent sets `isVisible` to
+   * false.
+   */
   showCloseButton?: boolean;
-  /** Called once for each closing, by whatever way. */
+  /** Called once each time the sheet closes, whatever closed it. */
   onClose?: () => void;
   fullHeight?: boolean;
   testID?: string;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import type { ActionSheetRef } from 'react-native-actions-sheet';
 
-/** Opens and closes a sheet by `isVisible`, and reports each closing once. */
+/** Opens and closes a sheet according to `isVisible`, and reports each closing once. */
 export function useSheet(
   sheet: RefObject<ActionSheetRef | null>,
   isVisible: boolean,
@@ -11,19 +11,19 @@ export function useSheet(
 
   useEffect(() => {
     if (isVisible) sheet.current?.show();
-    // A sheet that isn't open would report a closing all the same.
+    // Calling `hide` on a closed sheet would report a closing.
     else if (sheet.current?.isOpen()) sheet.current.hide();
   }, [sheet, isVisible]);
 
   return {
     askToClose: () => {
-      // It can still be tapped while the sheet goes.
+      // The button can still be tapped while the sheet is closing.
       if (!isVisible) return;
       isReported.current = true;
       onClose?.();
     },
     handleClosed: () => {
-      // Only a sheet that its owner has turned off can have gone because of the cross.
+      // The close button has already reported the closing if the parent then closed the sheet.
       const isCrossPressed = isReported.current && !isVisible;
       isReported.current = false;
       if (!isCrossPressed) onClose?.();

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { styles as textInput } from '@/components/shared/CorvantaTextInput/CorvantaTextInput.styles';
 import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
 
-/** The look of a field with a fixed beginning. Its box shows focus and nothing else. */
+/** A field with a fixed prefix. Its box only shows focus. */
 export const styles = StyleSheet.create({
   wrapper: textInput.wrapper,
   wrapperInput: textInput.wrapperInput,
-  // As high as the beginning beside it, so that a finger finds it.
+  // As high as the prefix next to it, so that it is easy to touch.
   input: { ...textInput.input, height: undefined, alignSelf: 'stretch', paddingRight: 0 },
   hint: { fontSize: 14, marginTop: spaceTokens.xxs },
   inlinePrefixContainer: {

@@ -4,7 +4,7 @@ import { Colours } from '@/components/shared/tokens';
 
 import { CorvantaClubNumberInput } from './CorvantaClubNumberInput';
 
-test('reports the typed digits without the prefix that it shows', () => {
+test('shows the prefix, but reports only the typed digits', () => {
   const change = jest.fn();
   render(<CorvantaClubNumberInput name="member" onChange={change} />);
 
@@ -14,7 +14,7 @@ test('reports the typed digits without the prefix that it shows', () => {
   expect(change).toHaveBeenCalledWith('12345678');
 });
 
-test('an error shows in its line alone, focus in box and prefix together', () => {
+test('an error shows only in the line below, focus in box and prefix', () => {
   render(<CorvantaClubNumberInput name="member" isError errorLabel="Enter 8 digits" />);
   const prefix = screen.getByTestId('inline-prefix');
   expect(screen.getByText('Enter 8 digits')).toBeOnTheScreen();

@@ -10,19 +10,19 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 import { styles } from './CorvantaClubNumberInput.styles';
 
-/** The digits that every membership number begins with. */
+/** The digits that all membership numbers start with. */
 export const MEMBERSHIP_PREFIX = '308381100';
 
 export type CorvantaClubNumberInputProps = Omit<TextInputProps, 'onChange' | 'style'> & {
-  /** Names the field in test ids. */
+  /** Used in test ids. */
   name: string;
   label?: string;
   hint?: string;
   isDisabled?: boolean;
   isError?: boolean;
-  /** Shown only while `isError` is set. */
+  /** Shown only if `isError` is set. */
   errorLabel?: string;
-  /** Receives the typed digits, without the prefix that every number shares. */
+  /** Called with the typed digits, without the prefix. */
   onChange?: (typed: string) => void;
   ref?: Ref<TextInput>;
 };

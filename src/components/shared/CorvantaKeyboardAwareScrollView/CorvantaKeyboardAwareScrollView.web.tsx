@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import type { CorvantaKeyboardAwareScrollViewProps } from './types';
 import { useScrollHandle } from './useScrollHandle';
 
-/** The browser brings the focused field into view by itself. */
+/** Browsers scroll the focused field into view by themselves. */
 export function CorvantaKeyboardAwareScrollView({
   ref,
   enableOnAndroid: _enableOnAndroid,

@@ -6,8 +6,8 @@ export type ScrollHandle = { scrollToPosition: (x: number, y: number) => void };
 export type CorvantaKeyboardAwareScrollViewProps = ScrollViewProps & {
   ref?: Ref<ScrollHandle>;
   enableOnAndroid?: boolean;
-  /** Free space between the focused field and the keyboard. */
+  /** The space between the focused field and the keyboard. */
   extraScrollHeight?: number;
-  /** The wait in milliseconds before a field is scrolled into view; the longest means never. */
+  /** Milliseconds before a field is scrolled into view. The maximum value means never. */
   keyboardOpeningTime?: number;
 };

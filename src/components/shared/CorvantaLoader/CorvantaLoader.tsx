@@ -5,11 +5,11 @@ import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tok
 import { i18n } from '@/localisation';
 
 export type CorvantaLoaderProps = {
-  /** Laid over its parent behind a veil, instead of filling it. */
+  /** Covers its parent with a veil instead of filling it. */
   overlay?: boolean;
-  /** Replaces the colour of the page or veil, and of the tile. */
+  /** The colour of the page or veil, and of the tile. */
   backgroundColor?: string;
-  /** Of the star, for a dark page. */
+  /** The star's colour, for dark pages. */
   color?: string;
   testID?: string;
 };

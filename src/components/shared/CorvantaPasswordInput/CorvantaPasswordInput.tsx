@@ -26,7 +26,7 @@ export function CorvantaPasswordInput({ name, ...field }: CorvantaPasswordInputP
 
 type EyeProps = { name: string; isOpen: boolean; onChange: (isOpen: boolean) => void };
 
-/** Typing doesn't concern it, so it isn't drawn again for each letter. */
+/** Memoised, since it doesn't depend on the typed text. */
 const Eye = memo(function Eye({ name, isOpen, onChange }: EyeProps) {
   return (
     <Touchable

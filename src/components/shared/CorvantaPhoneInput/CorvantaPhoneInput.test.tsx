@@ -24,7 +24,7 @@ test('every country has a dial code that can be put before a number', () => {
 });
 
 function renderPhone(props: Partial<CorvantaPhoneInputProps> = {}) {
-  // A form answers with a promise.
+  // A form's `onChange` returns a promise.
   const change = jest.fn().mockResolvedValue(undefined);
   const draw = (more: Partial<CorvantaPhoneInputProps>) => (
     <Provider store={store}>
@@ -36,7 +36,7 @@ function renderPhone(props: Partial<CorvantaPhoneInputProps> = {}) {
   return { change, redraw: (more: Partial<CorvantaPhoneInputProps>) => rerender(draw(more)) };
 }
 
-test('reports the whole number once at first, then only what the traveller changes', () => {
+test('reports the whole number once at first, then only changes by the traveller', () => {
   const { change, redraw } = renderPhone({ value: { countryCode: '+32', number: '0470' } });
   expect(change.mock.calls).toEqual([[{ countryCode: '+32', number: '0470' }]]);
 

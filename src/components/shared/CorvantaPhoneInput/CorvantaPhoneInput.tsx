@@ -21,19 +21,19 @@ import { getStartingDialCode, PHONE_INPUT_CODES } from './dialCodes';
 export type PhoneNumber = { countryCode: string; number: string };
 
 export type CorvantaPhoneInputProps = Omit<TextInputProps, 'onChange' | 'value' | 'style'> & {
-  /** Names the field in test ids. */
+  /** Used in test ids. */
   name: string;
   label?: string;
-  /** Read once, when the field is first shown. */
+  /** The initial value. Later changes have no effect. */
   value?: Partial<PhoneNumber>;
   /**
-   * Its first report is the untouched value, in which an unknown dial code has become the market's:
-   * a form sends the stored number as it was until a later report differs.
+   * First called with the initial value, in which an unknown dial code has been replaced by the
+   * market's. A form should send the stored number unless a later call differs.
    */
   onChange: (value: PhoneNumber) => void;
   isDisabled?: boolean;
   isError?: boolean;
-  /** Shown only while `isError` is set. */
+  /** Shown only if `isError` is set. */
   errorLabel?: string;
   endIcon?: ReactNode;
   ref?: Ref<TextInput>;
@@ -63,7 +63,7 @@ export function CorvantaPhoneInput({
 
   const report = useEffectEvent(onChange);
   useEffect(() => {
-    // In braces: a form's answer would become the effect's clean-up.
+    // In braces, since React would use a returned promise as the effect's clean-up.
     report({ countryCode, number });
   }, [countryCode, number]);
 
@@ -122,7 +122,7 @@ export function CorvantaPhoneInput({
   );
 }
 
-/** They are dialled only within the country. */
+/** Leading zeros are only dialled within the country. */
 const withoutLeadingZeros = (number: string) => number.replace(/^0+/, '');
 
 const styles = StyleSheet.create({

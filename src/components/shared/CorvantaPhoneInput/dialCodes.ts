@@ -5,7 +5,7 @@ import { PHONE_CODES } from './phoneCodes';
 
 type PhoneCode = (typeof PHONE_CODES)[number];
 
-/** The open list names the country, the closed field shows the code alone. */
+/** The open list shows the country's name, the closed field only the code. */
 export const PHONE_INPUT_CODES: readonly PickerItem[] = PHONE_CODES.map(({ name, value }) => ({
   value,
   label: `(${value}) ${name}`,
@@ -17,7 +17,7 @@ const rows = Object.fromEntries(PHONE_CODES.map(row => [row.code, row])) as Reco
   PhoneCode
 >;
 
-/** Where a number most likely belongs, by market. */
+/** The most likely country of a phone number, by market. */
 const DEFAULT_AREA_CODES: Partial<Record<string, PhoneCode>> & Record<MarketCode, PhoneCode> = {
   'uk-en': rows.GB,
   'be-en': rows.BE,
@@ -31,7 +31,7 @@ const DEFAULT_AREA_CODES: Partial<Record<string, PhoneCode>> & Record<MarketCode
   'xx-xx': rows.GB,
 };
 
-/** The stored code when the picker has it, else that of the market. */
+/** The stored code if the picker has it, otherwise the market's. */
 export function getStartingDialCode(stored: string | undefined, market: string): string {
   if (stored && PHONE_CODES.some(({ value }) => value === stored)) return stored;
   return (DEFAULT_AREA_CODES[market] ?? DEFAULT_AREA_CODES['uk-en']).value;

@@ -1,6 +1,6 @@
 /**
- * A country's dial code as the picker lists it. Some countries share theirs. The order is the
- * picker's own.
+ * A country and its dial code, which several countries may share. The picker shows them in this
+ * order.
  */
 export const PHONE_CODES = [
   { name: 'Afghanistan', value: '+93', code: 'AF' },

@@ -23,7 +23,7 @@ test('an unknown variant draws body text', () => {
   expect(screen.getByTestId('corvantaText')).toHaveStyle({ fontSize: 16, lineHeight: 24 });
 });
 
-test('a heading keeps its own margin until it is given another, 0 included', () => {
+test('a heading keeps its own margin unless it is given another, 0 included', () => {
   render(
     <>
       <CorvantaText testID="own" variant="FunctionalHeadingM" />
@@ -35,7 +35,7 @@ test('a heading keeps its own margin until it is given another, 0 included', () 
   expect(screen.getByTestId('corvantaText-none')).toHaveStyle({ marginBottom: 0 });
 });
 
-test("the caller's style wins over every other property", () => {
+test("the caller's style overrides every other property", () => {
   render(
     <CorvantaText colour="red" textAlign="center" style={{ color: 'blue', textAlign: 'right' }} />,
   );

@@ -9,7 +9,7 @@ export type CorvantaTextProps = TextProps & {
   variant?: TextVariant;
   colour?: string;
   textAlign?: TextStyle['textAlign'];
-  /** The space below the text; without it a heading keeps the space of its variant. */
+  /** The space below the text. Headings have one by default. */
   margin?: number;
   capitalize?: boolean;
 };

@@ -4,7 +4,7 @@ import { evenLines } from '@/config/textLines';
 
 import { TEXT_VARIANTS, type TextVariant } from './typography';
 
-/** The bare text of a variant, for pieces that bring colour and test id themselves. */
+/** Text in a variant, without the default colour and test id. */
 export function PlainText({ variant, style, ...text }: TextProps & { variant?: TextVariant }) {
   return <Text {...evenLines} {...text} style={[variant && TEXT_VARIANTS[variant], style]} />;
 }

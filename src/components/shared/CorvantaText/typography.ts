@@ -11,7 +11,7 @@ const headingSizes = {
   XL: { fontSize: 32, lineHeight: 40, marginBottom: spaceTokens.m },
 } as const;
 
-/** The two halves of a large heading, for cells that mix them with a style of their own. */
+/** The font and the size of a large heading, for components that combine them with other styles. */
 export const functionalHeading = { fontFamily: FontFiles.ABCSocialBold } as const;
 export const headingL = headingSizes.L;
 
@@ -37,7 +37,7 @@ const brand = (size: keyof typeof headingSizes): TextStyle => ({
   ...headingSizes[size],
 });
 
-/** "Collapsed" and "Short" are tighter lines at the same font size. */
+/** "Collapsed" and "Short" variants have a smaller line height at the same font size. */
 export const TEXT_VARIANTS = {
   FunctionalHeadingXS: functional('XS'),
   FunctionalHeadingS: functional('S'),

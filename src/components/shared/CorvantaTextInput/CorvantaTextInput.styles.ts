@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { FontFiles } from '@/assets/fonts/families';
 import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
 
-/** The look of a field whose box shows focus, error and disabled state. */
+/** The styles of a field whose box shows focus, error and disabled state. */
 export const styles = StyleSheet.create({
   wrapper: { marginBottom: spaceTokens.m },
   flexContainer: {
@@ -28,7 +28,7 @@ export const styles = StyleSheet.create({
   input: {
     flex: 1,
     width: '100%',
-    // A browser's own field refuses to be narrower than some twenty letters.
+    // Otherwise a browser's field is at least some twenty characters wide.
     minWidth: 0,
     height: 48,
     paddingHorizontal: spaceTokens.m,

@@ -21,7 +21,7 @@ test.each([
   expect([inputBorderColour(state), inputBackgroundColour(state)]).toEqual([border, ground]);
 });
 
-test('what is wrong stands below the field and is spoken with its name', () => {
+test('an error is shown below the field and read out with its name', () => {
   const { rerender } = render(
     <CorvantaTextInput name="email" label="Email" errorLabel="Enter your email" />,
   );
@@ -35,7 +35,7 @@ test('what is wrong stands below the field and is spoken with its name', () => {
   expect(screen.queryByTestId('icon-exclamation')).toBeNull();
 });
 
-test("a caller's setting of the platform's field wins", () => {
+test("the caller's props for the platform's field override the defaults", () => {
   const change = jest.fn();
   render(<CorvantaTextInput name="email" testID="own" isDisabled editable onChangeText={change} />);
 
@@ -50,7 +50,7 @@ describe('the strength meter', () => {
       bar => screen.getByTestId(`password-strength-${bar}-bar`).props.style[1].backgroundColor,
     );
 
-  test('says strong over grey bars until something is typed', () => {
+  test('reads "strong" over grey bars until something is typed', () => {
     render(<CorvantaTextInput name="password" value="a" passwordStrength />);
     expect(screen.getByText('Strong')).toBeOnTheScreen();
     expect(getMeter()).toEqual([SilverGrey, SilverGrey, SilverGrey]);

@@ -13,17 +13,17 @@ import { getSpokenField } from './spokenField';
 import { StrengthMeter } from './StrengthMeter';
 import { useFieldFocus } from './useFieldFocus';
 
-/** What the field itself doesn't know goes to the platform's field and wins there. */
+/** All other props are passed to the platform's field and override the defaults. */
 export type CorvantaTextInputProps = Omit<TextInputProps, 'style'> & {
-  /** Names the field in test ids. */
+  /** Used in test ids. */
   name: string;
   label?: string;
   isDisabled?: boolean;
   isError?: boolean;
-  /** Shown only while `isError` is set. */
+  /** Shown only if `isError` is set. */
   errorLabel?: string;
   endIcon?: ReactNode;
-  /** Scores what is typed and shows the result beside the label. */
+  /** Shows the strength of the typed password next to the label. */
   passwordStrength?: boolean;
   removeMargin?: boolean;
   style?: StyleProp<ViewStyle>;

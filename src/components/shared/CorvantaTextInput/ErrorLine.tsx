@@ -10,7 +10,7 @@ const { ErrorRed } = Colours.Messaging;
 
 type ErrorLineProps = { name?: string; marginRight?: number; children?: string };
 
-/** What is wrong with the field above; nothing without a message. */
+/** The error below a field. Draws nothing without a message. */
 export function ErrorLine({ name, marginRight, children }: ErrorLineProps) {
   if (!children) return null;
   return (

@@ -9,7 +9,7 @@ import type { PasswordStrength } from './passwordStrength';
 
 const { SilverGrey } = Colours.Greyscale;
 
-/** Until something is typed nothing is held against the password. */
+/** An empty field isn't rated as weak. */
 const untried: PasswordStrength = { kind: 'strong', bars: [SilverGrey, SilverGrey, SilverGrey] };
 
 type StrengthMeterProps = { name: string; strength?: PasswordStrength };

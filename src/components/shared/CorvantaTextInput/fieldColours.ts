@@ -2,7 +2,7 @@ import { Colours } from '@/components/shared/tokens';
 
 export type FieldState = { isFocused: boolean; isError: boolean; isDisabled: boolean };
 
-/** Focus shows even while something is wrong: the traveller is mending it. */
+/** Focus overrides the error colour, since the traveller is correcting the field. */
 export function inputBorderColour({ isFocused, isError }: FieldState): string {
   if (isFocused) return Colours.Core.CoreBlue;
   return isError ? Colours.Messaging.ErrorRed : Colours.Greyscale.CloudGrey;

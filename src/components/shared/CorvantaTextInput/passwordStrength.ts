@@ -2,7 +2,7 @@ import { ZxcvbnFactory } from '@zxcvbn-ts/core';
 
 import { Colours } from '@/components/shared/tokens';
 
-/** The kinds as the translations name them. */
+/** The grades, as named in the translations. */
 const PasswordStrengthTypes = {
   strong: 'strong',
   weak: 'weak',
@@ -11,7 +11,7 @@ const PasswordStrengthTypes = {
 
 export type PasswordStrength = {
   kind: keyof typeof PasswordStrengthTypes;
-  /** The colours of the meter, from left to right. */
+  /** The colours of the meter's bars, from left to right. */
   bars: readonly [string, string, string];
 };
 

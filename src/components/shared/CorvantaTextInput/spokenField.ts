@@ -1,6 +1,6 @@
 export type FieldTexts = { label?: string; isError?: boolean; errorLabel?: string };
 
-/** What a screen reader says of a field: its label, and what is wrong with it. */
+/** What a screen reader says for a field: its label and its error. */
 export function getSpokenLabel({ label, isError, errorLabel }: FieldTexts): string | undefined {
   return [label, isError && errorLabel].filter(Boolean).join(', ') || undefined;
 }

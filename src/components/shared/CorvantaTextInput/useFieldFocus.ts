@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
-/** Marks the field before its owner hears of the change. */
+/** Updates the field before the caller's own handlers run. */
 export function useFieldFocus({ onFocus, onBlur }: Pick<TextInputProps, 'onFocus' | 'onBlur'>) {
   const [isFocused, setIsFocused] = useState(false);
 

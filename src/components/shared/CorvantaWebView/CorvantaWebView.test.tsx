@@ -46,7 +46,7 @@ const draw = (props: Props = {}) => (
   <CorvantaWebView source={{ uri: `${OPERATOR}/seats` }} {...props} />
 );
 
-/** What the phone's web view is given. */
+/** The props passed to the phone's web view. */
 const getPage = () => screen.getByTestId('webview').props as WebViewProps;
 
 const settle = () => act(async () => undefined);
@@ -79,12 +79,12 @@ describe('the address', () => {
     expect((await open(props)).source.uri).toBe(`${OPERATOR}/seats${query}`);
   });
 
-  test('comes without a visitor when the service fails', async () => {
+  test('has no visitor id when the service fails', async () => {
     findVisitorId.mockRejectedValue(new Error('Not started'));
     expect((await open()).source.uri).toMatch(/consent=false$/);
   });
 
-  test('is the newest one, whichever answer comes last', async () => {
+  test('is the newest one, whichever response comes last', async () => {
     const answers: ((visitorId: string) => void)[] = [];
     findVisitorId.mockImplementation(() => new Promise(resolve => answers.push(resolve)));
     render(draw());
@@ -110,7 +110,7 @@ describe('the customer’s tokens', () => {
     expect((await open({ source: { uri: `${origin}/`, headers } })).source.headers).toEqual(sent);
   });
 
-  /** Runs both scripts as on a page of that origin. */
+  /** Runs both scripts as they would run on a page of that origin. */
   function visit(origin: string, page: WebViewProps) {
     const postMessage = jest.fn<void, [string]>();
     const window: Record<string, unknown> = { ReactNativeWebView: { postMessage } };
@@ -120,7 +120,7 @@ describe('the customer’s tokens', () => {
     return { handedOver: window._authData, posted: postMessage.mock.calls.flat() };
   }
 
-  test('are handed to the operator’s pages and to no other that the view reaches', async () => {
+  test('are passed to the operator’s pages, and to no other page that the view opens', async () => {
     const page = await open({ injectAuth: true });
     expect(visit(OPERATOR, page)).toEqual({
       handedOver: tokens,
@@ -129,14 +129,14 @@ describe('the customer’s tokens', () => {
     expect(visit(BANK, page)).toEqual({ handedOver: undefined, posted: [] });
   });
 
-  test('are none without being asked for, and null for a visitor', async () => {
+  test('are only passed if asked for, and null for a guest', async () => {
     expect((await open()).injectedJavaScript).toBeUndefined();
     findTokens.mockResolvedValue(undefined);
     screen.unmount();
     expect(visit(OPERATOR, await open({ injectAuth: true })).handedOver).toBeNull();
   });
 
-  test('are awaited, and a failed read opens the page as for a visitor', async () => {
+  test("are waited for, and if they can't be read the page opens as for a guest", async () => {
     let fail: (error: Error) => void = () => undefined;
     findTokens.mockReturnValue(new Promise((_, reject) => (fail = reject)));
     render(draw({ injectAuth: true }));
@@ -150,7 +150,7 @@ describe('the customer’s tokens', () => {
   });
 });
 
-test('the screen hears the operator’s pages only, and never the tokens', async () => {
+test('the screen gets messages of the operator’s pages only, and never the tokens', async () => {
   const onMessageHandler = jest.fn();
   const { onMessage } = await open({ onMessageHandler, injectAuth: true });
   const post = (data: string, url: string) => onMessage({ nativeEvent: { data, url } });
@@ -175,7 +175,7 @@ describe('a report', () => {
     privateValues: ['NWTC42', 'Nora Whitcombe'],
   };
 
-  test('of a refused page holds sizes of its headers, and nothing that opens the booking', async () => {
+  test('of a refused page contains the sizes of its headers, and nothing that opens the booking', async () => {
     const { onHttpError } = await open(props);
     onHttpError({ nativeEvent: { ...failure, statusCode: 431 } });
 
@@ -208,7 +208,7 @@ describe('a report', () => {
       { code: '-2', domain: "Android doesn't provide domain", isNetworkError: 'true' },
     ],
     ['android', { code: -1009 }, { code: '-1009', domain: "Android doesn't provide domain" }],
-  ])('of %s tells a missing network from a refusal: %j', async (system, details, tags) => {
+  ])('of %s distinguishes a missing network from a refusal: %j', async (system, details, tags) => {
     useAndroid(system === 'android');
     const { onError } = await open(props);
     onError({ nativeEvent: { ...failure, ...details } });

@@ -21,21 +21,21 @@ type PhoneSettings = Pick<
 export type CorvantaWebViewProps = PhoneSettings &
   Partial<Analytics> & {
     source: PageRequest['source'];
-    /** Gets the text of each message that a page of the operator posts. */
+    /** Called with the text of each message that one of the operator's pages posts. */
     onMessageHandler?: (message: string) => void;
-    /** The page may take a payment, so an iPhone offers its own payment sheet. */
+    /** Set if the page may take a payment. iPhones then offer Apple Pay. */
     containsPayment?: boolean;
-    /** Nothing that the page stores outlives it. */
+    /** Deletes everything the page stores when it closes. */
     incognito?: boolean;
-    /** Hands the customer's tokens to the operator's pages. */
+    /** Passes the customer's tokens to the operator's pages. */
     injectAuth?: boolean;
-    /** Texts of the address, such as a surname, that no report may hold. */
+    /** Parts of the address that must not appear in reports, such as a surname. */
     privateValues?: readonly string[];
   };
 
 const TOKEN_HEADERS = ['id_token', 'access_token', 'refresh_token'];
 
-/** The customer's tokens go to the operator's own pages only. */
+/** The customer's tokens are sent to the operator's own pages only. */
 function withoutForeignTokens({ uri, headers }: PageRequest['source']): PageRequest['source'] {
   if (!headers || isOperatorPage(uri)) return { uri, headers };
   const others = Object.entries(headers).filter(([name]) => !TOKEN_HEADERS.includes(name));
@@ -72,7 +72,7 @@ export function CorvantaWebView({
     if (isOperatorPage(url) && !isTokenEcho(data)) onMessageHandler?.(data);
   };
   const page = { source, privateValues };
-  // A page that looks for its tokens too early would take a customer for a visitor.
+  // Waits for the tokens. A page that finds none would treat the customer as a guest.
   const isReady = !injectAuth || prepared?.tokens !== undefined;
 
   return (

@@ -19,7 +19,7 @@ const tokensOf = (accessToken: string): Tokens => ({ accessToken, idToken: '', r
 
 let openings = 0;
 
-/** Says whose page it shows and how often it was made. */
+/** Shows whose page it is, and how often it was mounted. */
 const Page = WithAuthHeaders<{ title: string }>(({ title, headers }) => {
   const [opening] = useState(() => (openings += 1));
   return (
@@ -29,7 +29,7 @@ const Page = WithAuthHeaders<{ title: string }>(({ title, headers }) => {
   );
 });
 
-test('a page opens anew for another customer, and the latest of two answers holds', async () => {
+test('a page is reopened for another customer, and the later of two responses counts', async () => {
   const answers: ((tokens: Tokens) => void)[] = [];
   jest.mocked(getSessionTokens).mockImplementation(() => new Promise(tell => answers.push(tell)));
   const answer = (reading: number, tokens?: Tokens) => act(async () => answers[reading]?.(tokens));
@@ -55,7 +55,8 @@ test('a page opens anew for another customer, and the latest of two answers hold
   await answer(1, tokensOf('an older session'));
   expect(screen.getByText('Seats of Nora, opening 2')).toBeOnTheScreen();
 
-  // She looks at another tab while she pays: her record is fetched anew, and her token renewed.
+  // The customer opens another tab while paying: the record is fetched again, and the token
+  // renewed.
   act(() => {
     store.dispatch(updateUser({ data: { ...sampleCustomers.tier1, phoneNumber: '1' } }));
   });

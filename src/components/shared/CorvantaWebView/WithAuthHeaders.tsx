@@ -11,15 +11,15 @@ interface PageAccess {
   customerId: string | undefined;
 }
 
-/** Whether an open page may go on with what it was opened with. */
+/** Whether an open page can be kept. */
 const holdsFor = (former: PageAccess, latest: PageAccess): boolean =>
   former.customerId === latest.customerId &&
   former.headers._cvntaCID === latest.headers._cvntaCID &&
   Boolean(former.headers.access_token) === Boolean(latest.headers.access_token);
 
 /**
- * Read anew whenever a customer is stored. A renewed token changes nothing for the same customer: her
- * page would begin again, in the middle of a purchase.
+ * Read again whenever a customer is stored. For the same customer a renewed token changes nothing,
+ * since the page would reload, perhaps in the middle of a purchase.
  */
 function usePageAccess(): PageAccess | undefined {
   const cid = useAppSelector(state => state.app.cid);
@@ -39,8 +39,8 @@ function usePageAccess(): PageAccess | undefined {
 }
 
 /**
- * Gives a screen the headers for its page. Another customer makes the screen anew, so that its page
- * loads for whoever is signed in now.
+ * Passes a screen the headers for its page. If another customer signs in, the screen is remounted
+ * so that its page loads again.
  */
 export const WithAuthHeaders = <Props extends object>(
   Screen: ComponentType<Props & { headers: PageHeaders }>,

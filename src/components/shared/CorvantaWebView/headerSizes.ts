@@ -1,4 +1,4 @@
-/** Sizes are told, the values never; even the names of the tokens are shortened. */
+/** Reports contain only the sizes, never the values. Even the names of the tokens are shortened. */
 const LABELS: Record<string, string> = {
   id_token: 't-id',
   access_token: 't-access',
@@ -7,7 +7,7 @@ const LABELS: Record<string, string> = {
 
 const stringToKilobytes = (text: string): string => `${(text.length / 1024).toFixed(3)}KB`;
 
-/** For a server that finds the headers too large: which of them is it? */
+/** Helps to find out which header is too large for a server. */
 export const calculateHeaderSizes = (headers: Record<string, string>): Record<string, string> => ({
   ...Object.fromEntries(
     Object.entries(headers).map(([name, value]) => [

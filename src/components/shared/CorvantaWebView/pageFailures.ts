@@ -8,7 +8,10 @@ import { redactUrl } from './redactUrl';
 
 const HEADERS_TOO_LARGE = 431;
 
-/** Host not found or not reached, connection lost, name not resolved, not available, no network. */
+/**
+ * Host not found, host not reachable, connection lost, name not resolved, not available, no
+ * network.
+ */
 const IOS_NETWORK_CODES = [-1003, -1004, -1005, -1006, -1008, -1009];
 
 const ANDROID_NETWORK_DESCRIPTIONS = [
@@ -22,7 +25,7 @@ const ANDROID_NETWORK_DESCRIPTIONS = [
 
 type FailureEvent = { nativeEvent?: PageFailure };
 
-/** Whether the network is to blame, and not the server. */
+/** Whether the network is the cause, not the server. */
 function isNetworkError({ nativeEvent }: FailureEvent): boolean {
   if (!nativeEvent) return false;
   const { code = 0, description } = nativeEvent;
@@ -33,7 +36,7 @@ function isNetworkError({ nativeEvent }: FailureEvent): boolean {
 
 type Page = {
   source: PageRequest['source'];
-  /** What must not leave the phone, though it stands in the address. */
+  /** Private values that are part of the address. */
   privateValues?: readonly string[];
 };
 
@@ -47,7 +50,7 @@ function describe(
     ...(nativeEvent && {
       url: redact(nativeEvent.url),
       description: nativeEvent.description,
-      // A page that did not load has its address for a title.
+      // A page that didn't load has its address as its title.
       title: redact(nativeEvent.title),
     }),
     ...(source.headers &&
@@ -65,7 +68,7 @@ function report(message: string, tags: Record<string, string>, extras: Record<st
   );
 }
 
-/** The page did not load at all. */
+/** Reports that a page didn't load at all. */
 export function reportLoadFailure(event: FailureEvent, page: Page): void {
   const { nativeEvent } = event;
   const tags = {
@@ -78,7 +81,7 @@ export function reportLoadFailure(event: FailureEvent, page: Page): void {
   report('CorvantaWebView Error', tags, describe(event, page, nativeEvent?.code));
 }
 
-/** The server answered with an error. */
+/** Reports that the server answered with an error. */
 export function reportHttpError(event: FailureEvent, page: Page): void {
   const status = event.nativeEvent?.statusCode;
   report(

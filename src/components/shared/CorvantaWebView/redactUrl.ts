@@ -3,8 +3,8 @@ const REMOVED = '[removed]';
 const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /**
- * An address that can be reported. A booking reference and a surname open the booking, so the given
- * private values go wherever they stand, and every value of the query goes too.
+ * Makes an address safe to report. With a booking reference and surname anyone could open the
+ * booking, so this removes the given private values and all query values.
  */
 export function redactUrl(address: string, privateValues: readonly string[] = []): string {
   const written = privateValues

@@ -3,13 +3,13 @@ import type { SessionTokens } from '@/data/identity';
 import type { PageRequest } from '@/platform/webView/contract';
 
 /**
- * A web view runs its scripts on every page that it reaches, a bank's too, so they look first where
- * they are. It may swallow a script that ends without a plain value.
+ * Web views run these scripts on every page they open, even a bank's, so each script first checks
+ * the page's origin. A script must end with a plain value, or it may fail silently.
  */
 const onOperatorPages = (statement: string): string =>
   `if (${JSON.stringify(OPERATOR_ORIGINS)}.includes(location.origin)) ${statement}\ntrue;`;
 
-/** Hands the customer's tokens to the operator's pages; null for a visitor. */
+/** Passes the customer's tokens to the operator's pages; null for a guest. */
 export function writeTokenScripts(
   tokens: SessionTokens | null,
 ): Pick<PageRequest, 'injectedJavaScriptBeforeContentLoaded' | 'injectedJavaScript'> {
@@ -28,6 +28,6 @@ export function writeTokenScripts(
   };
 }
 
-/** The second script speaks to the page by the function that also tells the app. */
+/** The second script calls the function that also sends messages to the app. */
 export const isTokenEcho = (message: string): boolean =>
   message === 'null' || message.startsWith('{"idToken":');

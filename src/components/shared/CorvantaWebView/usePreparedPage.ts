@@ -10,12 +10,12 @@ import type { PageRequest } from '@/platform/webView/contract';
 type Source = PageRequest['source'];
 
 export type Analytics = {
-  /** The traveller's consent. */
+  /** Whether the traveller consents. */
   analyticsFlag: boolean;
   appInstanceIdAndSessionId?: string | null;
 };
 
-/** Nothing is encoded: the pages read the values as they stand. */
+/** Nothing is encoded, since the pages read the values unchanged. */
 function decorateAddress(
   uri: string,
   { analyticsFlag, appInstanceIdAndSessionId: session }: Analytics,
@@ -38,15 +38,15 @@ const findVisitorId = () =>
   });
 
 type PreparedPage = {
-  /** With all that the page should know of the app. */
+  /** The address, with everything the page should know about the app. */
   source: Source;
-  /** Null for a visitor; undefined when the page gets none. */
+  /** Null for a guest. Undefined if the page gets no tokens. */
   tokens?: SessionTokens | null;
 };
 
 /**
- * Undefined at first, then the latest there is: a page stays in view while the next one is prepared.
- * Answers can overtake each other, and only those to the newest question count.
+ * The page to show, undefined at first. The current page stays while the next one is prepared.
+ * Responses can arrive out of order, and only those to the latest request count.
  */
 export function usePreparedPage(
   { uri, headers }: Source,

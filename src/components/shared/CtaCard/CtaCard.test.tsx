@@ -7,7 +7,7 @@ const action = jest.fn();
 test.each([
   ['outside the app', true, 'icon-link'],
   ['in the app', false, 'icon-arrowInCircleRightFilled'],
-])('a link that leads to a page %s', (_, external, icon) => {
+])('a link to a page %s', (_, external, icon) => {
   action.mockClear();
   const link = { text: 'Find a hotel', external, action };
   render(<CtaCard content={{ title: 'Hotel Offers', copy: 'Earn points.', link }} />);

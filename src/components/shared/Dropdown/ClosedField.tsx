@@ -14,7 +14,7 @@ type ClosedFieldProps = {
   style: StyleProp<ViewStyle>;
 };
 
-/** What the traveller sees of a list before it opens. */
+/** The field of a closed dropdown. */
 export function ClosedField({ text, textColour = Charcoal, isDisabled, style }: ClosedFieldProps) {
   return (
     <View style={[styles.field, style]}>
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     paddingLeft: spaceTokens.m,
     paddingRight: spaceTokens.xxl,
   },
-  /** Keeps its height while there is nothing to show. */
+  /** Keeps its height when it is empty. */
   text: {
     minHeight: 24,
     fontFamily: FontFiles.ABCSocialRegular,

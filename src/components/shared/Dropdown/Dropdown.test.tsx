@@ -19,7 +19,7 @@ const TravelDocument = (props: Partial<DropdownProps>) => (
   />
 );
 
-test('asks until something is chosen, and reports the choice', () => {
+test('shows a placeholder until something is chosen, and reports the choice', () => {
   const choose = jest.fn();
   const { rerender } = render(<TravelDocument onValueChange={choose} />);
   const field = screen.getByRole('combobox', { name: 'Document' });
@@ -40,14 +40,14 @@ test.each([
   ['a hint', {}, undefined, SteelGrey],
   ['an error', { error: true }, ErrorRedLight, ErrorRed],
   ['an error of a disabled field', { error: true, disabled: true }, SilverGrey, ErrorRed],
-])('%s has the colour of its own', (_name, state, ground, line) => {
+])('%s has its own colour', (_name, state, ground, line) => {
   render(<TravelDocument {...state}>Look at the date</TravelDocument>);
 
   expect(screen.UNSAFE_getByType(ClosedField).props.style.backgroundColor).toBe(ground);
   expect(screen.getByText('Look at the date')).toHaveStyle({ color: line });
 });
 
-test('an error without a message draws no line', () => {
+test('an error without a message shows no line', () => {
   render(<TravelDocument error>{''}</TravelDocument>);
   expect(screen.queryByTestId('textWithIcon')).toBeNull();
 });

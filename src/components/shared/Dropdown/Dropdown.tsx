@@ -16,9 +16,9 @@ import {
 export type DropdownProps = Omit<ValuePickerProps, 'children' | 'placeholder'> & {
   error?: boolean;
   label?: string;
-  /** The hint or error under the field. */
+  /** The hint or error below the field. */
   children?: string;
-  /** Shown while nothing is chosen; a plain text stands for an item without a value. */
+  /** Shown until something is chosen. A text is turned into an item without a value. */
   placeholder?: PickerItem | string;
 };
 
@@ -75,7 +75,7 @@ export function Dropdown({
   );
 }
 
-/** What can't be changed isn't shown as wrong. */
+/** A disabled field shows no error. */
 function getLook({ error, disabled }: { error: boolean; disabled: boolean }) {
   if (disabled) return dropdownDisabledStyles;
   return error ? dropdownErrorStyles : dropdownDefaultStyles;

@@ -5,7 +5,7 @@ import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
 import { FeedbackMessage, type FeedbackMessageProps } from './FeedbackMessage';
 
-/** Comes again as soon as it has gone. */
+/** Shows the toast again as soon as it has gone. */
 function Toast(props: FeedbackMessageProps) {
   const [round, setRound] = useState(0);
   return (

@@ -5,7 +5,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 import { MAX_FEEDBACK_HEIGHT } from './useSlide';
 
-/** The icon comes only at the end of the slide, and goes first. */
+/** The icon appears at the end of the slide in, and disappears first. */
 export const getIconOpacity = (offset: Animated.Value) =>
   offset.interpolate({
     inputRange: [0, MAX_FEEDBACK_HEIGHT / 9],

@@ -6,7 +6,7 @@ import { Colours } from '@/components/shared/tokens';
 import { FeedbackMessage, FeedbackStateProvider, useFeedbackState, WithFeedback } from '.';
 import type { FeedbackRecord } from '.';
 
-/** The slides themselves are done by the phone, and take no time here. */
+/** Animations take no time in tests. */
 const TOAST_MS = 5000;
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,7 +34,7 @@ test.each([
   expect(screen.getByTestId(icon)).toBeTruthy();
 });
 
-test('it ends once it has slid away, and the same message again changes nothing', () => {
+test('it ends once it has slid away, and showing the same message again changes nothing', () => {
   const onEnded = jest.fn();
   const show = (text: string) => <FeedbackMessage text={text} onAnimationEnded={onEnded} />;
   render(show('Saved'));
@@ -48,7 +48,7 @@ test('it ends once it has slid away, and the same message again changes nothing'
   expect(onEnded).toHaveBeenCalledTimes(1);
 });
 
-test('another message takes its whole time, and the interrupted one reports no end', () => {
+test('another message gets its full time, and the interrupted one reports no end', () => {
   const onEnded = jest.fn();
   const show = (text: string) => <FeedbackMessage text={text} onAnimationEnded={onEnded} />;
   render(show('Saved'));
@@ -62,7 +62,7 @@ test('another message takes its whole time, and the interrupted one reports no e
   expect(onEnded).toHaveBeenCalledTimes(1);
 });
 
-test('links in a message are pressable only when somebody takes their addresses', () => {
+test('links in a message can be pressed only if there is a handler for their addresses', () => {
   const onPressHyperLink = jest.fn();
   const text = 'See [cookies](corvanta://cookies)';
   render(<FeedbackMessage text={text} />);
@@ -106,7 +106,7 @@ test('outside any provider nothing is shown', () => {
   expect(screen.queryByText('Wrong password')).toBeNull();
 });
 
-test('a wrapped screen shows its messages, each without what the last one brought', () => {
+test('a wrapped screen shows its messages, each without leftovers of the last one', () => {
   const Screen = WithFeedback(({ name }: { name: string }) => {
     const { setFeedback } = useFeedbackState();
     return (

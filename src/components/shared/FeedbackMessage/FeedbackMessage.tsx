@@ -15,13 +15,13 @@ import { useSlide } from './useSlide';
 
 export type FeedbackMessageProps = Omit<FeedbackRecord, 'message'> & {
   text?: string | null;
-  /** Called when it has slid away, not when another message has taken its place. */
+  /** Called after it has slid away, but not if another message replaces it. */
   onAnimationEnded?: () => void;
 };
 
 const { White } = Colours.Greyscale;
 
-/** The toast at the foot of a screen: it slides in, can be read for five seconds and slides out. */
+/** The toast at the bottom of a screen: it slides in, stays for five seconds and slides out. */
 export function FeedbackMessage({
   text,
   link,
@@ -80,7 +80,7 @@ export function FeedbackMessage({
   );
 }
 
-/** An iPhone doesn't speak what appears with the role "alert", as other systems do. */
+/** Unlike other systems, iPhones don't read out elements that appear with the role "alert". */
 function useAnnouncement(text: FeedbackMessageProps['text']) {
   useEffect(() => {
     if (!isIOS || !text) return;

@@ -12,7 +12,7 @@ const FeedbackContext = createContext<FeedbackState>({ feedback: null, setFeedba
 
 export const useFeedbackState = () => useContext(FeedbackContext);
 
-/** Shows the toast of whatever stands inside it. */
+/** Shows a toast over its children, which set it with `useFeedbackState`. */
 export function FeedbackStateProvider({ children }: { children: ReactNode }) {
   const [feedback, setFeedback] = useState<FeedbackRecord | null>(null);
   const state = useMemo(() => ({ feedback, setFeedback }), [feedback]);

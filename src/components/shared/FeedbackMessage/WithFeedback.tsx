@@ -9,7 +9,7 @@ type Options = Pick<
   'background' | 'drawUnderNavBar' | 'tabBarVisible'
 >;
 
-/** Gives a screen its background, and a toast that anything inside reaches by `useFeedbackState`. */
+/** Gives a screen a background and a toast. Anything inside can show it with `useFeedbackState`. */
 export function WithFeedback<Props extends object>(
   Screen: ComponentType<Props>,
   { background, drawUnderNavBar, tabBarVisible }: Options = {},

@@ -1,9 +1,12 @@
 export type FeedbackRecord = {
   message?: string | null;
   isError?: boolean;
-  /** The screen stands on the tab bar, which keeps the toast clear of the home indicator. */
+  /**
+   * Whether there is a tab bar below the screen. Without one the toast leaves room for the home
+   * bar.
+   */
   hasBottomTabs?: boolean;
-  /** Turns on links in the message; receives every address that is no web address. */
+  /** Enables links in the message. Called with addresses that aren't web addresses. */
   onPressHyperLink?: ((address: string) => void) | null;
   link?: { text: string; action: () => void };
 };

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** How far below its resting place a hidden toast waits, whatever its own height. */
+/** How far a hidden toast is moved down, whatever its height. */
 export const MAX_FEEDBACK_HEIGHT = 128;
 
 const SLIDE_MS = 600;
 const READING_MS = 5000;
 
-/** The offset from the resting place. The same message set again doesn't last longer. */
+/** The toast's vertical offset. Setting the same message again doesn't restart the time. */
 export function useSlide(text: string | null | undefined, onEnded?: () => void) {
   const [offset] = useState(() => new Animated.Value(MAX_FEEDBACK_HEIGHT));
   const reportEnd = useEffectEvent(() => onEnded?.());
@@ -17,7 +17,7 @@ export function useSlide(text: string | null | undefined, onEnded?: () => void) 
       offset.setValue(MAX_FEEDBACK_HEIGHT);
       return undefined;
     }
-    // A list behind the toast draws its next rows only when no interaction is going on.
+    // Otherwise a list behind the toast wouldn't draw further rows until the toast is gone.
     const slideTo = (toValue: number, delay = 0) =>
       Animated.timing(offset, {
         toValue,

@@ -7,7 +7,7 @@ const FLOATING_ICON_SIZES = { sm: 32, lg: 48 } as const;
 
 export type FloatingIconProps = { icon: IconName; size?: keyof typeof FLOATING_ICON_SIZES };
 
-/** A round white badge that marks what stands behind it. */
+/** A round white badge with an icon, placed on top of an element. */
 export function FloatingIcon({ icon, size }: FloatingIconProps) {
   return (
     <View style={[styles.badge, size && sizes[size]]}>

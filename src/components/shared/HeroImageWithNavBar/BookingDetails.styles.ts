@@ -7,7 +7,7 @@ const { xxs, xs, s, m, l } = spaceTokens;
 
 const NOTCH_SIZE = 24;
 
-/** The notches of a ticket, where a paper one is torn off. */
+/** The notches in the edge of a ticket card, like on a paper ticket. */
 const notch: ViewStyle = {
   position: 'absolute',
   right: 72,
@@ -61,7 +61,7 @@ const fixed = StyleSheet.create({
   subsetBookingContainer: { marginBottom: m },
 });
 
-/** What the booking details share with their tickets and their calendar sheet. */
+/** Shared by the booking details, their ticket cards and their calendar sheet. */
 export const bookingDetailsStyles = {
   ...fixed,
   downloadCTA: ({ marginTop = false } = {}): ViewStyle => ({ marginTop: marginTop ? m : 0 }),

@@ -41,7 +41,7 @@ test.each([
   expect(screen.getByTestId('hero-nav-bar')).toHaveStyle({ backgroundColor });
 });
 
-test('a press on the chip copies the reference and says so for a while', async () => {
+test('a press on the chip copies the reference and shows that for a while', async () => {
   draw();
   const press = () => act(async () => fireEvent.press(screen.getByTestId('copyToClipboard')));
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
@@ -57,7 +57,7 @@ test('a press on the chip copies the reference and says so for a while', async (
   expect(screen.queryByText('Copied to clipboard')).toBeNull();
 });
 
-test('says nothing of a copy that failed', async () => {
+test('shows nothing if copying fails', async () => {
   jest.mocked(copyText).mockRejectedValueOnce(new Error('not allowed'));
   draw();
   await act(async () => fireEvent.press(screen.getByTestId('copyToClipboard')));

@@ -22,10 +22,10 @@ import { useCopyNotice } from './useCopyNotice';
 export type HeroImageWithNavBarProps = {
   heroImage: ImageSourcePropType;
   city: string;
-  /** The booking's, copied at a press. */
+  /** The booking reference, copied when pressed. */
   reference: string;
   title: string;
-  /** Goes back. */
+  /** Called by the back button. */
   onPress: () => void;
   children?: ReactNode;
 };
@@ -87,16 +87,16 @@ export function HeroImageWithNavBar({
   );
 }
 
-/** Half the height of the chip, which lies on the lower edge of the picture. */
+/** Half the height of the chip, which overlaps the picture's lower edge. */
 const CHIP_OVERHANG = 20;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   hero: {
-    // Above what follows, so that the lower half of the chip takes presses too.
+    // Lies above the content, so that the lower half of the chip can be pressed too.
     zIndex: 1,
     height: HERO_IMAGE_HEIGHT,
-    // The white name of the city can be read before its picture is there.
+    // Keeps the white name of the city readable until the picture has loaded.
     backgroundColor: Colours.Core.CoreNavy,
   },
   image: { width: '100%', height: '100%', resizeMode: 'cover' },

@@ -14,11 +14,11 @@ type NavBarProps = {
   onPress: () => void;
   /** How far the page has been scrolled. */
   scroll: Animated.Value;
-  /** From 0 to 1; absent while the notice isn't shown. */
+  /** From 0 to 1. Missing while the notice is hidden. */
   noticeProgress?: Animated.Value;
 };
 
-/** Lies over the page: clear above the picture, navy above the text. */
+/** A top bar over the page: transparent over the picture, navy over the text. */
 export function NavBar({ title, onPress, scroll, noticeProgress }: NavBarProps) {
   const { top } = useSafeAreaInsets();
   const backgroundColor = scroll.interpolate({

@@ -7,7 +7,7 @@ import { copyText } from '@/platform/clipboard';
 const MOVE_MS = 400;
 const READING_MS = 3000;
 
-/** Copies a text and runs the notice that says so: 0 is hidden, 1 in its place. */
+/** Copies a text and shows a notice. Its position is 0 when hidden and 1 when fully visible. */
 export function useCopyNotice() {
   const [progress] = useState(() => new Animated.Value(0));
   const [isShown, setIsShown] = useState(false);
@@ -20,7 +20,7 @@ export function useCopyNotice() {
       duration: MOVE_MS,
       easing: Easing.inOut(Easing.poly(4)),
       useNativeDriver: true,
-      // Lists wait with their rows for the end of an interaction.
+      // Otherwise lists wouldn't draw further rows until the notice is gone.
       isInteraction: false,
     });
 
@@ -31,7 +31,7 @@ export function useCopyNotice() {
       logError('copyText', error);
       return;
     }
-    // The earlier visit would otherwise end this one before its time.
+    // Otherwise the earlier notice's timer would end this one too soon.
     visit.current?.stop();
     setIsShown(true);
     visit.current = Animated.sequence([moveTo(1), moveTo(0, READING_MS)]);

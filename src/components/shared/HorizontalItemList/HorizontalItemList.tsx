@@ -12,14 +12,14 @@ import { spaceTokens } from '@/components/shared/tokens';
 
 export type HorizontalItemListProps = ScrollViewProps & {
   children: ReactNode;
-  /** How much of its neighbours shows beside the current item. */
+  /** How much of the neighbouring items is visible. */
   showPreviousSize?: number;
   gap?: number;
-  /** Where the list stands when it is first shown. */
+  /** The initial scroll position. */
   initialIndex?: number;
 };
 
-/** A strip of equal cards, one in the middle at a time. */
+/** A horizontal list of equally wide cards that snaps to the centred one. */
 export function HorizontalItemList({
   children,
   showPreviousSize = spaceTokens.xl,

@@ -25,7 +25,7 @@ test.each([
   expect(getTextPieces(text)).toEqual(pieces);
 });
 
-test('web links leave the app, all others go to the screen', () => {
+test('web links open outside the app, all others are passed to the screen', () => {
   const onPress = jest.fn();
   render(
     <HyperLinkText
@@ -42,7 +42,7 @@ test('web links leave the app, all others go to the screen', () => {
   expect(onPress).toHaveBeenCalledWith('corvanta://privacy');
 });
 
-test('pieces are numbered with the plain ones', () => {
+test('links are numbered together with the plain pieces', () => {
   render(<HyperLinkText testID="terms" string="<bold>Read</bold> the [terms](/terms)" />);
 
   expect(screen.getByTestId('corvantaText-terms-bold-0')).toBeTruthy();

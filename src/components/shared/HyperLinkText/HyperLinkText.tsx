@@ -6,12 +6,12 @@ import { openExternalLink } from '@/core/services/links';
 import { getTextPieces } from './pieces';
 
 export type HyperLinkTextProps = Omit<CorvantaTextProps, 'children' | 'onPress'> & {
-  /** Links are written [label](address), bold spans <bold>text</bold>. */
+  /** Write links as [label](address), and bold passages as <bold>text</bold>. */
   string: string;
   linkVariant?: TextVariant;
   boldVariant?: TextVariant;
   linkColour?: string;
-  /** Receives every address that is no web address. */
+  /** Called with addresses that aren't web addresses. */
   onPress?: (address: string) => void;
 };
 

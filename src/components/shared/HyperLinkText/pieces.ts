@@ -7,7 +7,7 @@ const link = /^\[(.*?)\]\((.*?)\)$/;
 const bold = /^<bold>.+<\/bold>$/i;
 const tags = /<[^>]*>/g;
 
-/** Cuts a translated text at its links and bold spans. A span never crosses a line break. */
+/** Splits a translation at its links and bold passages, which can't contain line breaks. */
 export function getTextPieces(text: string): TextPiece[] {
   return text
     .split(linkOrBold)

@@ -20,7 +20,7 @@ test.each([
   expect(screen.getByTestId('icon-clock')).toHaveStyle({ width, height });
 });
 
-test("the test id begins with the caller's", () => {
+test("the test id starts with the caller's", () => {
   render(<Icon icon="clock" testId="departure" />);
 
   expect(screen.getByTestId('departure-icon-clock')).toBeTruthy();

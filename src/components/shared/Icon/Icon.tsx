@@ -15,14 +15,14 @@ export type IconProps = Omit<ComponentProps<typeof Svg>, 'style'> & {
 
 const DEFAULT_SIZE = 16;
 
-/** Beside a long text an icon keeps its size. */
+/** Keeps its size next to a long text. */
 const unshrinkable = { flexShrink: 0 };
 
 const roundLine = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 export function Icon({ icon, testId, color, width, height, style, ...svg }: IconProps) {
   const maskId = useId();
-  // A name can come from stored or served records, so it may be none of ours.
+  // The name may come from stored or received data, so it may not exist.
   const drawing: IconDrawing | undefined = Object.hasOwn(ICONS_LIST, icon)
     ? ICONS_LIST[icon]
     : undefined;

@@ -1,11 +1,11 @@
 /**
- * One icon on a grid of 24 by 24, with 2 free on each side. Every part is path data; a filled icon
- * is the shape of its outlined twin with the details cut out, so that it shows on any ground.
+ * An icon on a 24 x 24 grid with a margin of 2. Every part is SVG path data. A filled icon has the
+ * shape of its outlined version with the details cut out, so that it works on any background.
  */
 export type IconDrawing = {
-  /** Lines of `weight`, with round ends and joins. */
+  /** Lines of the given `weight`, with round ends and joins. */
   line?: string;
-  /** A filled shape; its edge is drawn with the same line, so it is as large as the outline. */
+  /** A filled shape. Its edge has a line too, so that it is as large as the outlined icon. */
   body?: string;
   /** Lines cut out of the body. */
   cut?: string;

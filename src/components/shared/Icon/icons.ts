@@ -45,11 +45,11 @@ const exclamation = `M12 7.5v5${dot(12, 16.3)}`;
 const information = `M12 11.5v5${dot(12, 7.7)}`;
 const question = `M9.4 9.3a2.6 2.6 0 1 1 4 2.2c-.9.6-1.4 1.1-1.4 2${dot(12, 16.8)}`;
 
-/** A sign in the lower right corner, with free ground around it. */
+/** Adds a small sign in the lower right corner, with a gap around it. */
 const badge = (line: string) => ({ hole: circle(18, 18, 6), line });
 const plusBadge = badge('M18 15v6M15 18h6');
 
-/** Every icon by name. The names are part of the app's vocabulary: screens pass them around. */
+/** All icons by name. Screens pass these names around. */
 export const ICONS_LIST = {
   addCalendar: { line: `${calendar}${calendarRings}M12 11v6M9 14h6` },
   addCalendarFilled: { body: calendar, line: calendarRings, cut: 'M12 11v6M9 14h6' },

@@ -5,7 +5,7 @@ import { Colours } from '@/components/shared/tokens';
 import { IconButton } from './IconButton';
 
 test.each([{ disabled: true }, { inActive: true }])(
-  'greyed as %j it still tells its owner of a press',
+  'greyed out as %j, it still reports presses',
   state => {
     const add = jest.fn();
     render(<IconButton icon="plus" accessibilityLabel="One adult more" onPress={add} {...state} />);

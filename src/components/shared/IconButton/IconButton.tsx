@@ -9,9 +9,12 @@ export type IconButtonProps = {
   icon: IconName;
   iconSize?: number;
   color?: string;
-  /** Greys the icon; a press still reaches the owner, who explains what isn't possible. */
+  /**
+   * Greys out the icon. Presses are still reported, so that the parent can explain what isn't
+   * possible.
+   */
   disabled?: boolean;
-  /** Fades the icon; a press still reaches the owner. */
+  /** Fades the icon. Presses are still reported. */
   inActive?: boolean;
   testId?: string;
   accessibilityLabel?: string;

@@ -10,7 +10,7 @@ import { useWayOut } from './useWayOut';
 
 export type InformationSheetProps = { show: boolean; onClose: () => void; children: ReactNode };
 
-/** A long text over the whole screen, with a button that stays in view while it scrolls. */
+/** A long text over the whole screen, with a close button that stays visible while scrolling. */
 export function InformationSheet({ show, onClose, children }: InformationSheetProps) {
   const { sheet, leave } = useWayOut(show, onClose);
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * For a sheet that has a button to close it. The button only sends the sheet away, which then reports
- * its closing once, as after a gesture.
+ * For sheets with a close button in their content. The button starts the closing, and the sheet
+ * reports it once, as after a gesture.
  */
 export function useWayOut(isShown: boolean, onClose: () => void) {
   const [isLeaving, setIsLeaving] = useState(false);

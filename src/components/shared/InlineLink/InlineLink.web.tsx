@@ -4,7 +4,7 @@ import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 
 import type { InlineLinkProps } from './types';
 
-/** The browser reaches a text by keyboard only when it is told to. */
+/** Browsers only let the keyboard reach a text that has a tab index. */
 export function InlineLink({ onPress, ...text }: InlineLinkProps) {
   const keyboard = {
     tabIndex: 0,

@@ -39,7 +39,7 @@ describe('a connecting train', () => {
   const international = aLeg({ from: 'london', to: 'brussels' });
   const routeOf = (legs: Leg[]) => legs.map(({ origin }) => origin?.name);
 
-  test('runs after its train when it leaves from a known station', () => {
+  test('comes after its train if it leaves from a known station', () => {
     const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
     const legs = Object.freeze([Object.freeze({ ...international, addOnLeg: onwards })]);
     expect(routeOf(getDrawnLegs(legs))).toEqual([
@@ -48,13 +48,13 @@ describe('a connecting train', () => {
     ]);
   });
 
-  test('runs before it when it leaves from any Belgian station', () => {
+  test('comes before it if it leaves from any Belgian station', () => {
     const there = aLeg({ from: 'anyBelgianStation', to: 'brussels' });
     const legs = [{ ...international, addOnLeg: there }];
     expect(routeOf(getDrawnLegs(legs))).toEqual(['Any Belgian station', "London St Pancras Int'l"]);
   });
 
-  test('has a note in place of its times', () => {
+  test('shows a note instead of times', () => {
     const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
     draw([{ ...international, addOnLeg: onwards }]);
     expect(screen.getByText('Any SNCB train')).toBeTruthy();
@@ -66,7 +66,7 @@ test.each([
   [120, '2 hrs 0 mins'],
   [61, '1 hr 1 min'],
   [45, '45 mins'],
-])('%p minutes are said as %p', (duration, text) => {
+])('%p minutes are shown as %p', (duration, text) => {
   draw([aLeg({ duration })]);
   expect(screen.getByText(text)).toBeTruthy();
 });
@@ -85,7 +85,7 @@ describe('a direction', () => {
     expect(screen.queryAllByTestId('journey-breakdown-cta')).toHaveLength(faded ? 0 : 1);
   });
 
-  test('leads to its breakdown', () => {
+  test('opens its breakdown', () => {
     draw([], { journey: { outbound: [], inbound: [aLeg()] } });
     fireEvent.press(screen.getByRole('button'));
     expect(mockPush).toHaveBeenCalledWith({
@@ -100,7 +100,7 @@ describe('a direction', () => {
     expect(screen.queryByTestId('journey-breakdown-cta')).toBeNull();
   });
 
-  test('without trains isn’t drawn', () => {
+  test('without trains isn’t shown', () => {
     draw([], { journey: { outbound: [], inbound: [aLeg()] } });
     expect(screen.queryByTestId('outbound-leg')).toBeNull();
     expect(screen.getByTestId('inbound-leg')).toBeTruthy();

@@ -7,7 +7,7 @@ import { Legs } from './Legs';
 export type JourneyLegsProps = {
   journey?: Pick<Booking, 'outbound' | 'inbound'> | null;
   pnr: string;
-  /** The booking is shown from the list of past ones. */
+  /** Whether the booking was opened from the list of past bookings. */
   past?: boolean;
 };
 

@@ -15,7 +15,7 @@ const { Charcoal, SteelGrey } = Colours.Greyscale;
 
 export function LegSection({ leg, isFaded, isLast }: LegSectionProps) {
   const colour = isFaded ? SteelGrey : Charcoal;
-  // Any train of the day will do, so it has no times.
+  // Valid on any train of the day, so there are no times.
   const hasTimes = !isABSLeg(leg);
 
   return (

@@ -18,7 +18,7 @@ import { LegSection } from './LegSection';
 import { serviceClassColour } from './serviceClassColour';
 
 type LegsProps = {
-  /** The trains of one direction, as they are drawn. */
+  /** The trains of one direction, in the order they are shown. */
   journey: readonly Leg[];
   legDirection: JourneyDirection;
   pnr: string;

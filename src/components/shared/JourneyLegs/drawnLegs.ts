@@ -2,8 +2,8 @@ import { isAbsOrigin } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 
 /**
- * The trains of one direction in the order of travel. The connecting local train comes as a part of
- * the first leg: one that leaves from any Belgian station runs before it, any other after it.
+ * The trains of one direction in travel order. A connecting local train is part of the first leg's
+ * data. It comes before that leg if it leaves from any Belgian station, and after it otherwise.
  */
 export function getDrawnLegs(legs: readonly Leg[] | null | undefined): Leg[] {
   const [first, ...others] = legs ?? [];

@@ -22,6 +22,6 @@ const colours: Record<string, ServiceClassColour> = {
   WC_COMP: comfort,
 };
 
-/** The colours of a class of service; codes outside the table wear the premium ones. */
+/** The colours of a class of service. Unknown codes get the premium colours. */
 export const serviceClassColour = (code?: string | null): ServiceClassColour =>
   colours[code ?? ''] ?? premium;

@@ -13,7 +13,7 @@ test('a press on a row runs its action', () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('the chosen row has a tick, and no arrow when those are hidden', () => {
+test('the selected row has a tick, and no arrow if those are hidden', () => {
   render(<Menu hideRightIcons data={[{ title: 'Français', isSelected: true }]} />);
   const row = within(screen.getByTestId('menuItem-francais'));
 
@@ -21,7 +21,7 @@ test('the chosen row has a tick, and no arrow when those are hidden', () => {
   expect(row.queryByTestId('icon-chevronBrandedRight')).toBeNull();
 });
 
-test('a row shows that it is pressed', () => {
+test('a row changes its look while pressed', () => {
   render(<Menu theme="light" data={[{ title: 'Help' }]} />);
 
   fireEvent(screen.getByRole('menuitem'), 'pressIn');

@@ -10,7 +10,7 @@ export type MenuItem = {
   title: string;
   subTitle?: string;
   leftIcon?: IconName;
-  /** A ready-made picture in place of `leftIcon`. */
+  /** An element to show instead of `leftIcon`. */
   leftIconComponent?: ReactElement;
   rightIcon?: IconName;
   isSelected?: boolean;
@@ -20,7 +20,7 @@ export type MenuItem = {
 export type MenuProps = {
   theme?: ThemeName;
   data: readonly MenuItem[];
-  /** Scrolls with the rows. */
+  /** Shown above the rows, and scrolls with them. */
   header?: ReactElement;
   hideRightIcons?: boolean;
 };

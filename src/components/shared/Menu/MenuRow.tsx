@@ -63,7 +63,7 @@ export function MenuRow({ item, theme, isLast, hideRightIcon }: MenuRowProps) {
   );
 }
 
-/** The least height of a row: long titles wrap, and people enlarge their text. */
+/** A minimum, since long titles wrap and people enlarge their text. */
 const ROW_HEIGHT = 75;
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ type Theme = {
   backgroundPressed: string;
   content: string;
   contentPressed: string;
-  /** The line between two rows and the frame of the focused one. */
+  /** The line between rows, and the frame of the focused row. */
   border: string;
   subTitleColor: string;
 };

@@ -21,7 +21,7 @@ test.each<[NotificationVariant, string, string, string]>([
   });
 });
 
-test('its icon can be another one, or none', () => {
+test('its icon can be replaced or left out', () => {
   render(<Notification variant="info" notificationIcon="warningTriangle" title="Gates" />);
   expect(screen.getByTestId('icon-warningTriangle')).toBeTruthy();
 
@@ -29,7 +29,7 @@ test('its icon can be another one, or none', () => {
   expect(screen.queryByTestId(/icon/)).toBeNull();
 });
 
-test('an action needs its icon', () => {
+test('an action needs an icon', () => {
   const open = jest.fn();
   render(<Notification variant="error" action={open} actionAccessibilityLabel="Add passport" />);
   expect(screen.queryByRole('button')).toBeNull();
@@ -48,13 +48,13 @@ test('an action needs its icon', () => {
   expect(screen.getByTestId('notification-error-action')).toBeTruthy();
 });
 
-test('a box of its own carries its id', () => {
+test('a plain box has its own test id', () => {
   render(<NotificationBox variant="warning" testID="hint" />);
 
   expect(screen.getByTestId('notification-warning-hint')).toBeTruthy();
 });
 
-test('it fades in when asked', () => {
+test('fades in if asked to', () => {
   render(<Notification variant="info" title="New" fadeIn />);
 
   expect(screen.getByTestId('animated')).toHaveStyle({ opacity: 0 });

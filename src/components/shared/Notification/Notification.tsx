@@ -19,12 +19,12 @@ export type NotificationProps = {
   notificationIcon?: IconName;
   hideNotificationIcon?: boolean;
   iconHeight?: number;
-  /** The action is drawn only with its icon. */
+  /** The action is only shown together with its icon. */
   action?: () => void;
   actionIcon?: IconName;
   actionAccessibilityLabel?: string;
   actionAccessibilityHint?: string;
-  /** No notification has a divider. */
+  /** Has no effect: notifications have no divider. */
   hideDivider?: boolean;
   fadeIn?: boolean;
   testID?: string;

@@ -11,7 +11,7 @@ export type NotificationBoxProps = {
   testID?: string;
 };
 
-/** The coloured panel alone, for a screen that fills it itself. */
+/** Only the coloured box, for screens that provide their own content. */
 export function NotificationBox({ variant, children, testID }: NotificationBoxProps) {
   const { backgroundColor, borderColor } = variantMapper[variant];
   return (

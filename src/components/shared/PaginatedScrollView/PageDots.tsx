@@ -7,11 +7,11 @@ import { DOT_HEIGHT, EXPANDIND_DOT_WIDTH, INACTIVE_DOT_OPACITY } from './constan
 type PageDotsProps = {
   count: number;
   colour?: string;
-  /** Counts one window's width for each page. */
+  /** The scroll offset, with one window width per page. */
   position: Animated.Value;
 };
 
-/** A dot for each page, which grows as its page comes. */
+/** One dot per page. A dot grows as its page comes into view. */
 export function PageDots({ count, colour, position }: PageDotsProps) {
   const { width } = useWindowDimensions();
 

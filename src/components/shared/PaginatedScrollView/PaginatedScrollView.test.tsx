@@ -10,7 +10,7 @@ const getDots = () =>
     .getByTestId('expanding-dot')
     .findAll(({ type, props }) => typeof type === 'string' && props.style?.borderRadius === 8);
 
-test('the dots follow the pages, running a little ahead', () => {
+test('the dots follow the pages, slightly ahead of them', () => {
   const onScroll = jest.fn();
   render(
     <PaginatedScrollView testID="tickets" data={[1, 2, 3]} showPagniation onScroll={onScroll} />,
@@ -22,12 +22,12 @@ test('the dots follow the pages, running a little ahead', () => {
   });
 
   expect(onScroll).toHaveBeenCalledWith(0.9 * width);
-  // At 1.2 windows, a fifth of the way from the second page to the third.
+  // At 1.2 windows: a fifth of the way from the second page to the third.
   const widths = getDots().map(dot => dot.props.style.width);
   expect(widths).toEqual([8, expect.closeTo(20.8), expect.closeTo(11.2)]);
 });
 
-test('without dots the pages stand still', () => {
+test("without dots the pages don't scroll", () => {
   render(<PaginatedScrollView testID="tickets" data={[1]} />);
 
   expect(screen.queryByTestId('expanding-dot')).toBeNull();

@@ -14,17 +14,17 @@ import { snappingItem, snappingList } from './snapping';
 
 export type PaginatedScrollViewProps = {
   testID?: string;
-  /** One entry for each page; only their number counts. */
+  /** One entry per page. Only the length matters. */
   data: readonly unknown[];
   children?: ReactNode;
   /** The colour of the dots. */
   variant?: string;
-  /** Shows the dots and lets the pages scroll. */
+  /** Shows the dots and makes the pages scrollable. */
   showPagniation?: boolean;
   onScroll?: (offset: number) => void;
 };
 
-/** The part of the window that one page takes, so that the next one shows beside it. */
+/** The share of the window's width that a page takes. The rest shows part of the next page. */
 const PAGE_SHARE = 0.9;
 
 export function PaginatedScrollView({
@@ -40,7 +40,7 @@ export function PaginatedScrollView({
 
   const followPages = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const offset = nativeEvent.contentOffset.x;
-    // Pages are narrower than the window, which the dots count in: they run a little ahead instead.
+    // The dots count in window widths, but pages are narrower, so the dots run slightly ahead.
     position.setValue(offset + offset / data.length);
     onScroll?.(offset);
   };
@@ -74,6 +74,6 @@ export function PaginatedScrollView({
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  /** As a row it gives its page the whole height. */
+  /** A row makes the page as high as the list. */
   page: { flexDirection: 'row' },
 });

@@ -1,5 +1,5 @@
 import type { ScrollViewProps, ViewStyle } from 'react-native';
 
-/** Phones snap by the list's own settings. */
+/** Phones snap through the list's own props. */
 export const snappingList: ScrollViewProps = {};
 export const snappingItem: ViewStyle = {};

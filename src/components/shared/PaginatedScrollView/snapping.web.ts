@@ -2,10 +2,10 @@ import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 import { ringInside } from '@/components/shared/focusRing';
 
-/** The browser knows no snap settings of a list, but it snaps by styles, which phones lack. */
+/** Browsers ignore the list's snap props, but support CSS snapping. */
 const browserStyle = (style: object): ViewStyle => style;
 
-/** The arrow keys turn the pages, so the keyboard has to reach the list itself. */
+/** Makes the list focusable, so that the arrow keys turn the pages. */
 export const snappingList: ScrollViewProps = {
   ...ringInside,
   tabIndex: 0,

@@ -14,7 +14,7 @@ type CounterProps = {
 
 const step = { iconSize: 32, color: Colours.Core.CoreBlue };
 
-/** A greyed step still asks for its count: the owner then says why it can't be. */
+/** A greyed out button still calls back, so that the parent can explain why. */
 export const Counter = ({ id, count, onChange, canRemove, canAdd }: CounterProps) => (
   <View style={styles.counter}>
     <IconButton

@@ -14,7 +14,7 @@ type PassengerErrorProps = {
 const { BlueShade20 } = Colours.Shades;
 const { MaxPassengers, OneInfantPerAdult, WheelChairMax } = PassengerErrorType;
 
-/** They explain a limit; all others keep her from going on. */
+/** These explain a limit. All other errors keep the traveller from continuing. */
 const warnings: (PassengerErrorType | undefined)[] = [
   MaxPassengers,
   OneInfantPerAdult,

@@ -14,7 +14,7 @@ test.each<[string, Partial<PassengerSelectProps>, string, number]>([
   ['one more than allowed', { passengerCount: 9 }, 'Add passenger', 10],
   ['none instead of three', { passengerCount: 3, showAsRadio: true }, 'Adult', 0],
   ['one', { passengerCount: 0, showAsRadio: true }, 'Adult', 1],
-])('the owner is asked for %s', (_, state, control, count) => {
+])('asks its parent for %s', (_, state, control, count) => {
   draw(state);
   fireEvent.press(screen.getByLabelText(control));
   expect(onChange).toHaveBeenLastCalledWith(count);

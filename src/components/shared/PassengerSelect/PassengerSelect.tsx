@@ -15,15 +15,18 @@ import { PassengerType, type PassengerErrorType } from './types';
 export type PassengerSelectProps = {
   type: PassengerRowType;
   passengerCount: number;
-  /** Receives the requested count, even one that isn't allowed: the owner explains. */
+  /**
+   * Called with the requested count, even one that isn't allowed, so that the parent can explain
+   * why.
+   */
   onChange: (count: number) => void;
   isWheelchair?: boolean;
-  /** True when removing is ALLOWED; the icon is greyed otherwise. */
+  /** True if removing IS allowed. Otherwise the icon is greyed out. */
   minusDisabled?: boolean;
-  /** True when adding is ALLOWED; the icon is greyed otherwise. */
+  /** True if adding IS allowed. Otherwise the icon is greyed out. */
   plusDisabled?: boolean;
   testId?: string;
-  /** An element; a plain text isn't shown. */
+  /** Must be an element; plain texts aren't shown. */
   info?: ReactNode;
   error?: string;
   errorType?: PassengerErrorType;

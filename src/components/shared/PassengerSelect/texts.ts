@@ -2,10 +2,10 @@ import type { TranslationKey } from '@/localisation';
 
 import type { PassengerType } from './types';
 
-/** The types that a row can be drawn for. */
+/** The passenger types that a row supports. */
 export type PassengerRowType = Exclude<PassengerType, 'wheelChair' | 'premiumPass'>;
 
-/** A wheelchair booking has age bands of its own. */
+/** Bookings with a wheelchair have other age groups. */
 const wheelchairAgeBands: Partial<Record<PassengerRowType, TranslationKey>> = {
   adult: 'passengerSelector.adult.wheelchair.subTitle',
   child: 'passengerSelector.child.wheelchair.subTitle',

@@ -11,7 +11,7 @@ export type PictogramProps = { icon: PictogramName; size?: number; testId?: stri
 const dark = { surface: Colours.Shades.TintBlue20, line: Colours.Core.CoreNavy };
 const light = { surface: Colours.Core.CoreNavy, line: Colours.Greyscale.White };
 
-/** How far the navy ground of a light pictogram reaches beyond its white lines. */
+/** How far the navy outline of a light pictogram extends beyond its white lines. */
 const EDGE = 1.75;
 
 export function Pictogram({ icon, size = PICTOGRAM_GRID, testId }: PictogramProps) {
@@ -32,7 +32,8 @@ export function Pictogram({ icon, size = PICTOGRAM_GRID, testId }: PictogramProp
         testID={testId ? `${testId}-pictogram-${icon}` : `pictogram-${icon}`}
       >
         {isLight && (
-          // White lines are for blue and navy ground; this edge shows them on white ground too.
+          // White lines are made for blue and navy backgrounds. This outline keeps them visible on
+          // white too.
           <Path d={line} stroke={look.surface} strokeWidth={PICTOGRAM_LINE + 2 * EDGE} />
         )}
         <Path d={surface} fill={look.surface} />

@@ -1,7 +1,7 @@
-/** One illustration on a grid of 64 by 64, drawn in this order. */
+/** An illustration on a 64 x 64 grid. The parts are drawn in this order. */
 export type PictogramDrawing = {
   surface: string;
-  /** The one spot of yellow. */
+  /** The single yellow detail. */
   accent: string;
   line: string;
 };

@@ -45,7 +45,7 @@ const traveller = `${circle(23, 17, 8)}M8 54V46a15 15 0 0 1 30 0v8Z`;
 const sideHeads = `${circle(14, 25, 6)}${circle(50, 25, 6)}`;
 const sideBodies = 'M4.5 49a9.5 9.5 0 0 1 15-7.8M59.5 49a9.5 9.5 0 0 0-15-7.8';
 
-/** Every pictogram by name; the ending tells the dark form from the light one. */
+/** All pictograms by name. The ending says whether it is the dark or the light version. */
 export const PICTOGRAMS_LIST = {
   assembleDark: {
     surface: disc,

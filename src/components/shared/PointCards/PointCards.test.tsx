@@ -6,7 +6,7 @@ const open = jest.fn();
 const reward = { heading: 'Reward Points', points: 1240, onPress: open };
 const status = { heading: 'Status Points' };
 
-test('each balance has its card; only one that leads somewhere is a button', () => {
+test('each balance has a card, and only those with an action are buttons', () => {
   render(<PointCards content={[reward, status]} offset />);
   expect(screen.getByTestId('corvantaText-rewardPoints_points')).toHaveTextContent('1240');
   expect(screen.getByTestId('corvantaText-statusPoints_points')).toHaveTextContent('0');
@@ -17,12 +17,12 @@ test('each balance has its card; only one that leads somewhere is a button', () 
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a single balance lies wide, without an arrow, and is raised too', () => {
+test('a single balance gets a wide card without an arrow, raised like the others', () => {
   render(<PointCards content={[reward]} offset />);
   expect(screen.getByRole('button')).toHaveStyle({ flexDirection: 'row', marginTop: -80 });
   expect(screen.queryByTestId('icon-chevronBrandedRight')).toBeNull();
 });
 
-test('no balance draws nothing', () => {
+test('shows nothing without a balance', () => {
   expect(render(<PointCards content={[]} />).toJSON()).toBeNull();
 });

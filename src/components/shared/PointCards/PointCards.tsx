@@ -6,9 +6,9 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Card, type PointCard } from './Card';
 
 export type PointCardsProps = {
-  /** One balance lies wide, several stand beside one another. */
+  /** A single balance gets a wide card. Several are shown next to each other. */
   content: readonly PointCard[];
-  /** Raises the cards over what stands above them. */
+  /** Moves the cards up, so that they overlap the element above. */
   offset?: boolean;
   bgColor?: string;
   cardColor?: string;

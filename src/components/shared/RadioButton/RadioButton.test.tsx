@@ -24,7 +24,7 @@ test.each<[RadioButtonState, ground: string, rim: string, dot: string]>([
   expect(getButtonColors(state)).toEqual({ outerBackground, outerBorderColor, innerBackground });
 });
 
-test('tells whether it is chosen, and takes no press while disabled', () => {
+test("says whether it is selected, and can't be pressed while disabled", () => {
   const choose = jest.fn();
   const { rerender } = render(<RadioButton aria-label="Adult" checked onPress={choose} />);
   fireEvent.press(screen.getByRole('radio', { name: 'Adult', checked: true }));

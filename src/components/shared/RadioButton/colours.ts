@@ -23,13 +23,13 @@ const disc = (
   innerBackground: string,
 ): ButtonColours => ({ outerBackground, outerBorderColor, innerBackground });
 
-/** A white disc with a blue dot, for dark ground. */
+/** A white disc with a blue dot, for dark backgrounds. */
 function getDarkButtonColors({ checked, disabled }: RadioButtonState): ButtonColours {
   if (checked) return disc(White, White, disabled ? SteelGrey : CoreBlue);
   return disabled ? disc('transparent', White, 'transparent') : disc(White, White, White);
 }
 
-/** A blue disc with a white dot, for light ground. */
+/** A blue disc with a white dot, for light backgrounds. */
 function getLightButtonColors({ checked, disabled }: RadioButtonState): ButtonColours {
   if (checked)
     return disabled ? disc(SteelGrey, SteelGrey, White) : disc(CoreBlue, CoreBlue, White);

@@ -11,14 +11,14 @@ import { i18n } from '@/localisation';
 import { useRewardBannerDiscountValue } from './useRewardBannerDiscountValue';
 
 export type RewardBannerButtonProps = {
-  /** Without it the banner is a plain notice. */
+  /** Without it the banner can't be pressed. */
   onPress?: () => void;
   onDismiss?: () => void;
 };
 
 const { White, Charcoal } = Colours.Greyscale;
 
-/** Tells a member what the points that she has are worth; nothing for anybody else. */
+/** Tells members what their points are worth. Shows nothing to anybody else. */
 export function RewardBannerButton({ onPress, onDismiss }: RewardBannerButtonProps) {
   const discountValue = useRewardBannerDiscountValue();
   if (!discountValue) return null;
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   headerText: { flexShrink: 1 },
   besideCross: { paddingRight: spaceTokens.l },
   footer: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xs },
-  /** Points to what stands above the card. */
+  /** Points up at the element above the card. */
   triangle: {
     position: 'absolute',
     top: -TRIANGLE_SIZE / 2,

@@ -2,7 +2,10 @@ import { logError } from '@/core/services/logError';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCurrencySymbol, getLocaleCurrency } from '@/localisation';
 
-/** `ratio` points are worth one unit. They count in whole steps of `minPoints`, up to `maxPoints`. */
+/**
+ * `ratio` points are worth one currency unit. Only full steps of `minPoints` count, up to
+ * `maxPoints`.
+ */
 const REWARD_BANNER_POINTS = {
   GBP: { ratio: 40, minPoints: 200, maxPoints: 1200 },
   EUR: { ratio: 34, minPoints: 170, maxPoints: 1020 },
@@ -12,7 +15,10 @@ const REWARD_BANNER_POINTS = {
 const formatCurrency = (value: number, market: string): string =>
   `${getCurrencySymbol(getLocaleCurrency(market))}${value}`;
 
-/** What the member's points take off the next journey, as "£10"; nothing below the first step. */
+/**
+ * The discount that the member's points give on the next journey, such as "£10". Undefined below
+ * the first step.
+ */
 export function useRewardBannerDiscountValue(): string | undefined {
   const market = useAppSelector(state => state.locale.locale);
   const points = useAppSelector(({ user }) => {

@@ -11,7 +11,7 @@ export type SparkProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The brand's star, as a decoration. */
+/** The brand's star, used as decoration. */
 export function Spark({ colour, size = STAR_GRID, style }: SparkProps) {
   return (
     <Svg width={size} height={size} viewBox={`0 0 ${STAR_GRID} ${STAR_GRID}`} style={[style]}>

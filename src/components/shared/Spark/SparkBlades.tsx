@@ -4,7 +4,7 @@ import { STAR_BLADE, STAR_GRID, STAR_LINE, STAR_TURNS } from '@/assets/brand/log
 
 const middle = STAR_GRID / 2;
 
-/** The brand's star as parts of a larger drawing. */
+/** The brand's star, to be placed inside another drawing. */
 export function SparkBlades({ colour }: { colour: string }) {
   return STAR_TURNS.map(turn => (
     <G key={turn} transform={`rotate(${turn} ${middle} ${middle})`}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-/** Both pictures end in navy ground, which goes on below them. */
+/** Both pictures fade into navy, which continues below them. */
 const PICTURE_SHAPE = 780 / 900;
 const DRAWING_SHAPE = 160 / 152;
 

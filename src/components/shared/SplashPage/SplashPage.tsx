@@ -12,15 +12,15 @@ const { White } = Colours.Greyscale;
 
 type SplashPageProps = {
   picture: ImageSourcePropType;
-  /** Stands on the ground of the picture, as high as its place. */
+  /** Drawn over the picture, anchored at its bottom edge. */
   drawing: ReactElement;
-  /** Texts and controls on navy ground. */
+  /** Texts and controls on a navy background. */
   children: ReactNode;
-  /** For whoever wants nothing of it. */
+  /** The button that declines the offer. */
   refusal: { text: string; onPress: () => void };
 };
 
-/** One question to the traveller, under a picture that takes the height which is left. */
+/** Asks the traveller one question, below a picture that fills the remaining height. */
 export const SplashPage = ({ picture, drawing, children, refusal }: SplashPageProps) => {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -6,7 +6,7 @@ import { getLocale, setTranslationsLocale } from '@/localisation';
 
 import { getSpecimens, type KitName, type Specimen } from './specimens';
 
-/** `&only=Button` draws one component, `&market=de-de` takes another market's texts. */
+/** `&only=Button` shows a single component, `&market=de-de` uses another market's texts. */
 export function makeStatesPage(kit: KitName, address: URLSearchParams) {
   const market = address.get('market');
   if (market) setTranslationsLocale(getLocale(market));

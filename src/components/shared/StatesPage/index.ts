@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** The page of all states is a tool of the browser. */
+/** This page exists in the browser only. */
 export const getStatesPage = (): ComponentType | undefined => undefined;

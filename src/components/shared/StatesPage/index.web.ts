@@ -6,9 +6,9 @@ import type { KitName } from './specimens';
 const isKitName = (name: string | null): name is KitName => name === 'shared' || name === 'legacy';
 
 /**
- * The page that draws every component in every state, at `?gallery=shared` or `?gallery=legacy`:
- * a file of its own, so that the app never loads it. The setting is read right here, and a build
- * without it has no such file.
+ * Shows every component in every state, at `?gallery=shared` or `?gallery=legacy`. It is a separate
+ * file that the app itself never loads. The setting must be read right here, so that builds without
+ * it leave the file out.
  */
 export function getStatesPage(): ComponentType | undefined {
   if (BUILD_SETTINGS.ENABLE_REBRAND_SCREEN === 'true') {

@@ -2,16 +2,16 @@
 
 import type { ComponentType } from 'react';
 
-/** A component in one state. It is drawn as a component of its own, so it may use hooks. */
+/** A component in one state. `Draw` is a component too, so it can use hooks. */
 export type Specimen = {
   Draw: ComponentType;
-  /** The colour it is meant to stand on; white when absent. */
+  /** The background it is designed for; white by default. */
   ground?: string;
-  /** Takes the whole width, without the page's margins. */
+  /** Uses the full width, without the page's margins. */
   isWide?: boolean;
 };
 
-/** What a `<Name>.specimens.tsx` exports as `specimens`: the states by name. */
+/** Exported by each `<Name>.specimens.tsx` as `specimens`: the component's states by name. */
 export type Specimens = Record<string, Specimen>;
 
 type SpecimensFile = { specimens: Specimens };
@@ -23,7 +23,7 @@ const kits = {
 
 export type KitName = keyof typeof kits;
 
-/** Every list of a kit, by the component's name; a new file beside a component is found by itself. */
+/** The specimens of a kit by component name. New files are found automatically. */
 export function getSpecimens(kit: KitName): [name: string, specimens: Specimens][] {
   const files = kits[kit]();
   return files

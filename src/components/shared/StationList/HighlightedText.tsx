@@ -3,7 +3,7 @@ import { Colours } from '@/components/shared/tokens';
 
 type HighlightedTextProps = {
   text: string;
-  /** A part of the text, letter for letter. */
+  /** A part of `text`, spelled exactly the same. */
   highlight: string;
 };
 

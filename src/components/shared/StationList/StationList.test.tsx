@@ -53,11 +53,11 @@ describe('the search', () => {
     expect(sanitizeStationName(name)).toBe(folded);
   });
 
-  test('the match is written as in the name', () => {
+  test('the match is returned as it is written in the name', () => {
     expect(extractMatchingText('Liège-Guillemins', 'liege g')).toBe('Liège-G');
   });
 
-  test('every name of every market keeps its length, so the match is never shifted', () => {
+  test('normalising keeps the length of every name in every market, so the match is never shifted', () => {
     for (const market of ['uk-en', 'fr-fr', 'nl-nl', 'de-de'])
       for (const { name } of getVireoStationData(market)?.stations ?? [])
         expect(name).toHaveLength(sanitizeStationName(name).length);
@@ -94,13 +94,13 @@ describe('the list', () => {
     ]);
   });
 
-  test('keeps its recent stations when they are taken away', () => {
+  test('keeps showing recent stations after they were removed', () => {
     render(<StationList onPress={jest.fn()} recent={recent} />);
     screen.rerender(<StationList onPress={jest.fn()} recent={[]} />);
     expect(screen.getByText(liege.name)).toBeTruthy();
   });
 
-  test('while searching shows the matches alone, set bold, and hands over the pressed one', () => {
+  test('while searching shows only matches, in bold, and reports the pressed one', () => {
     const choose = jest.fn();
     const list = { nearby: [{ ...aime, distance: '2 km' }], recent, stations: inTable };
     render(<StationList onPress={jest.fn()} {...list} />);
@@ -115,7 +115,7 @@ describe('the list', () => {
     expect(readTexts()).toEqual(['No station found']);
   });
 
-  test('a row follows its distance and its press handler', () => {
+  test('a row updates when its distance or press handler changes', () => {
     const [first, second] = [jest.fn(), jest.fn()];
     const at = (distance: string) => [{ ...aime, distance }];
     render(<StationList onPress={first} nearby={at('2 km')} />);

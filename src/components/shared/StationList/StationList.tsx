@@ -27,9 +27,9 @@ export function StationList({ onPress, nearby = [], search, ...lists }: StationL
     keyExtractor: keyOf,
     ItemSeparatorComponent: Separator,
     style: styles.list,
-    // The keyboard of the search field is open: the first tap chooses, not only the second.
+    // Lets the first tap choose a station even while the keyboard is open.
     keyboardShouldPersistTaps: 'handled',
-    // One screen of rows, and one each way: every key draws all that there are.
+    // Draws one screen of rows above and below, since the list is drawn again on every key press.
     initialNumToRender: 10,
     windowSize: 3,
   } as const;
@@ -73,7 +73,10 @@ export function StationList({ onPress, nearby = [], search, ...lists }: StationL
 
 type Lists = Pick<StationListProps, 'recent' | 'stations' | 'popularStations'>;
 
-/** The traveller's place in the list holds: only new recent stations change it, never their removal. */
+/**
+ * New recent stations rebuild the list, but removed ones don't, so that it keeps its scroll
+ * position.
+ */
 function useSections({ recent = [], stations = [], popularStations = [] }: Lists) {
   const [shownRecent, setShownRecent] = useState(recent);
   if (recent.length > 0 && recent !== shownRecent) setShownRecent(recent);

@@ -13,7 +13,7 @@ import { extractMatchingText } from './search';
 type StationListItemProps = {
   station: Station;
   onPress: (station: Station) => void;
-  /** Ready to be read. */
+  /** Formatted for display. */
   distance?: string;
   search?: string;
 };

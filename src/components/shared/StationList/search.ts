@@ -1,6 +1,6 @@
 import type { Station } from '@/stations';
 
-/** Letters that don't come apart into a base letter and its mark. */
+/** Letters that can't be split into a base letter and an accent. */
 const specialLetters: Record<string, string> = {
   æ: 'ae',
   œ: 'oe',
@@ -31,13 +31,13 @@ const foldDiacritics = (text: string) =>
 
 const replaceDashesWithSpaces = (text: string) => text.replace(/-+/g, ' ');
 
-/** How names are compared: people type neither accents nor dashes on a phone. */
+/** Normalises a name for the search: people don't type accents or dashes on a phone. */
 export const sanitizeStationName = (text?: string) =>
   replaceDashesWithSpaces(foldDiacritics((text ?? '').toLowerCase()));
 
 const comparedNames = new Map<string, string>();
 
-/** Every key looks at all names, so each is folded once. */
+/** Every key press searches all names, so each is normalised only once. */
 function getComparedName(name: string): string {
   const known = comparedNames.get(name);
   if (known !== undefined) return known;
@@ -48,14 +48,14 @@ function getComparedName(name: string): string {
 
 type StationSearch = { stations?: readonly Station[]; search?: string };
 
-/** The stations with the text anywhere in their name, in their own order. */
+/** The stations whose name contains the text, in their original order. */
 export function searchStations({ stations = [], search }: StationSearch): Station[] {
   if (!search) return [];
   const wanted = sanitizeStationName(search);
   return stations.filter(({ name }) => getComparedName(name).includes(wanted));
 }
 
-/** The part of the name that answers the search, written as in the name. */
+/** The part of the name that matches the search, as it is written in the name. */
 export function extractMatchingText(name: string, search?: string): string {
   const wanted = sanitizeStationName(search);
   const start = getComparedName(name).indexOf(wanted);

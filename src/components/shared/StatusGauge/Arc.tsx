@@ -8,7 +8,7 @@ const CENTRE = 108;
 const RADIUS = 99;
 const HALF = Math.PI * RADIUS;
 
-/** One dash over the upper half of the circle; the rest of it is the gap. */
+/** One dash covers the upper half of the circle, and the gap covers the rest. */
 const halfCircle = {
   cx: CENTRE,
   cy: CENTRE,
@@ -18,7 +18,7 @@ const halfCircle = {
   transform: `rotate(180 ${CENTRE} ${CENTRE})`,
 };
 
-/** Fills clockwise from its left end. */
+/** Fills clockwise, from the left end. */
 export const Arc = ({ fraction, colour }: { fraction: number; colour: string }) => (
   <Svg width={WIDTH} height={HEIGHT} fill="none">
     <Circle {...halfCircle} stroke={Colours.Greyscale.MistGrey} />

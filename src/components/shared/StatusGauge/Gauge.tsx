@@ -11,7 +11,7 @@ import { Arc } from './Arc';
 import { styles } from './StatusGauge.styles';
 
 export type GaugeProps = {
-  /** Shown at the left end; the arc stays empty until it is passed. */
+  /** Shown at the left end. The arc stays empty up to this value. */
   min: number;
   max: number;
   /** The member's status points. */
@@ -19,12 +19,12 @@ export type GaugeProps = {
   tier: {
     name: string;
     code: string;
-    /** Where the gauge leads, when not to the tier itself. */
+    /** The next tier's name, if the gauge leads to another tier. */
     nextTier?: string;
   };
-  /** The last day to earn points, ready to be read. */
+  /** The last day to earn points, formatted for display. */
   date?: string;
-  /** Measures the way to a tier that isn't the member's own yet. */
+  /** Whether the gauge leads to a tier that the member hasn't reached yet. */
   nextTier?: boolean;
 };
 
@@ -33,7 +33,7 @@ const { SuccessGreen } = Colours.Messaging;
 
 export function Gauge({ min, max, value, tier, date, nextTier = false }: GaugeProps) {
   const shown = value > min ? value : 0;
-  // Nothing to earn is complete as well, and no division.
+  // With nothing to earn the gauge is full. This also avoids a division by zero.
   const isComplete = shown >= max;
   const isUpwards = nextTier || tier.nextTier !== undefined;
 

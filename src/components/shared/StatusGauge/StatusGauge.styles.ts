@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
   completeCaption: { top: 32 },
   followingCaption: { top: 72 },
   tier: { width: '40%' },
-  // The middle of each number lies below the end of the arc.
+  // Centres each number below the end of the arc.
   ends: { flexDirection: 'row', justifyContent: 'space-between', width: 248 },
   end: { width: 50 },
 });

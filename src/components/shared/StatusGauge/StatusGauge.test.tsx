@@ -37,7 +37,7 @@ function draw(member: Member, statusPoints = 0, changedTier: Partial<LoyaltyTier
   );
 }
 
-/** How much of each arc is filled, in percent, and in which colour. */
+/** How far each arc is filled, in percent, and its colour. */
 const readArcs = () =>
   screen.getAllByTestId('gauge-fill').map(({ props }) => {
     const half = Math.PI * 99;

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { StatusPanel } from './StatusPanel';
 
-/** How far the signed-in member's status points have come this year. */
+/** Shows how many status points the signed-in member has earned this year. */
 export function StatusGauge() {
   const loyalty = useAppSelector(({ user }) => user.account?.profile?.loyalty);
   if (!loyalty?.tier) return null;

@@ -8,9 +8,9 @@ import type { GaugeProps } from './Gauge';
 type NextTier = { name: string; code: LoyaltyTierCode };
 
 type Threshold = {
-  /** Absent at the last tier that is reached by points. */
+  /** Missing for the highest tier that can be earned with points. */
   next?: NextTier;
-  /** The points that reach the next tier, or hold the last. */
+  /** The points needed for the next tier, or to stay in the highest. */
   max: number;
 };
 
@@ -23,7 +23,7 @@ const thresholds: ByTier<Threshold> = {
   [TIER2]: { next: { name: 'Velline', code: TIER3 }, max: 2900 },
   [TIER3]: { next: { name: 'Sorane', code: TIER4 }, max: 5000 },
   [TIER4]: { max: 5000 },
-  // Its members see no gauge: the tier is given, not earned.
+  // These members see no gauge, since their tier can't be earned with points.
   [TIER5]: fromFirstTier,
 };
 
@@ -32,7 +32,10 @@ export type StatusPoints = {
   tier: Pick<LoyaltyTier, 'name' | 'tierCode' | 'pointsToRemainInTier' | 'pointsResetDate'>;
 };
 
-/** One gauge for the way to the next tier, after one for staying in a tier that can be lost. */
+/**
+ * One gauge for reaching the next tier. If the current tier can be lost, another one for keeping it
+ * comes first.
+ */
 export function getGauges({ statusPoints, tier }: StatusPoints): Omit<GaugeProps, 'date'>[] {
   const code = tier.tierCode ?? TIER1;
   const name = tier.name ?? '';

@@ -28,7 +28,7 @@ export function Switch({ testID, style, ...platform }: SwitchProps) {
   );
 }
 
-/** The platform's switch is smaller than a finger, and takes no touches beside itself. */
+/** Enlarges the touch area, since the platform's switch is small. */
 function GroundAround({ value = false, onValueChange, disabled }: SwitchProps) {
   return (
     <Pressable
@@ -45,6 +45,6 @@ function GroundAround({ value = false, onValueChange, disabled }: SwitchProps) {
 
 const styles = StyleSheet.create({
   scaled: { transform: [{ scale: 0.8 }] },
-  /** Colours of our own keep Android from greying it. */
+  /** Setting the colours keeps Android from greying it out. */
   faded: { opacity: 0.5 },
 });

@@ -6,7 +6,7 @@ import { TouchArea } from '@/components/shared/Touchable';
 
 export type { SwitchProps };
 
-/** The browser has no switch of its own, so this one is drawn as large as a phone's. */
+/** Browsers have no switch of their own. This one is as large as a phone's. */
 export function Switch({
   testID,
   value = false,

@@ -2,7 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 
 type SceneProps = { isActive: boolean; children: ReactNode };
 
-/** The scenes stand side by side, and the keyboard would walk into those beside the window. */
+/** The scenes lie side by side. This keeps the keyboard out of those that aren't visible. */
 export function Scene({ isActive, children }: SceneProps) {
   return (
     <div inert={!isActive} style={fill}>

@@ -16,11 +16,11 @@ const routes = [
   { key: 'past', title: 'Past', component: <List name="Past" /> },
 ];
 
-// The scenes out of view are drawn a moment later.
+// Scenes that aren't visible are drawn a moment later.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the tab that comes first is the current one, and its scene knows', () => {
+test('the first tab is selected, and its scene is told so', () => {
   render(<TabView routes={routes} initialIndex={1} />);
   act(() => jest.runOnlyPendingTimers());
 
@@ -29,7 +29,7 @@ test('the tab that comes first is the current one, and its scene knows', () => {
   expect(screen.getByText('Upcoming waits', { includeHiddenElements: true })).toBeTruthy();
 });
 
-test('a press on a tab tells once, and before the scenes know', () => {
+test('a press on a tab reports it once, before the scenes change', () => {
   const seen: string[] = [];
   render(
     <TabView

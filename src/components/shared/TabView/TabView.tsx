@@ -14,7 +14,7 @@ import { looks, type TabViewVariant } from './looks';
 import { Scene } from './Scene';
 import { TabLabel } from './TabLabel';
 
-/** Every scene is handed `activeTab`, true while its tab is the current one. */
+/** Each scene gets an `activeTab` prop, which is true while its tab is selected. */
 export type TabRoute = {
   key: string;
   title: string;
@@ -23,7 +23,7 @@ export type TabRoute = {
 
 export type TabViewProps = {
   routes: readonly TabRoute[];
-  /** Called when the traveller changes the tab, before the scenes know. */
+  /** Called when the traveller changes the tab, before the scenes are updated. */
   onIndexChange?: (index: number) => void;
   swipeEnabled?: boolean;
   variant?: TabViewVariant;

@@ -2,7 +2,7 @@ import { Colours } from '@/components/shared/tokens';
 
 const { Core, Greyscale } = Colours;
 
-/** The bar's colour and that of its labels. */
+/** The colours of the bar and its labels. */
 export type TabBarLook = { background: string; current: string; other: string };
 
 export type TabViewVariant = 'dark' | 'light';

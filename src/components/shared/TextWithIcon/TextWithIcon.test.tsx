@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { TextWithIcon, type ColourVariant } from '.';
 
-test('a text alone is black behind a bin, and no button', () => {
+test('by default it is a black text after a bin icon, and no button', () => {
   render(<TextWithIcon>Remove</TextWithIcon>);
 
   expect(screen.getByText('Remove')).toHaveStyle({ color: '#000000' });
@@ -10,7 +10,7 @@ test('a text alone is black behind a bin, and no button', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('an unknown colour counts as black', () => {
+test('an unknown colour is drawn as black', () => {
   render(<TextWithIcon colourVariant={'purple' as ColourVariant}>Remove</TextWithIcon>);
 
   expect(screen.getByText('Remove')).toHaveStyle({ color: '#000000' });

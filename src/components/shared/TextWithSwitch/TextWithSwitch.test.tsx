@@ -39,7 +39,7 @@ test.each<[string, Partial<TextWithSwitchProps>, states: boolean[][]]>([
   }
 });
 
-test('follows its owner, also after the traveller has moved it', () => {
+test('follows its parent, even after the traveller has moved it', () => {
   const tell = jest.fn();
   const { rerender } = render(<Wheelchair onSwitch={tell} />);
   toggle();

@@ -11,7 +11,7 @@ import { useLastActiveState } from './useLastActiveState';
 
 export type TextWithSwitchProps = {
   testID?: string;
-  /** Shows under the row while the switch is on. */
+  /** Shown below the row while the switch is on. */
   children?: ReactNode;
   icon?: IconName;
   title?: string;
@@ -19,9 +19,9 @@ export type TextWithSwitchProps = {
   titleColour?: string;
   onSwitch: (isOn: boolean) => void;
   active?: boolean;
-  /** The switch moves only when the caller changes `active`. */
+  /** The switch only moves when the parent changes `active`. */
   updateBasedOnActiveParam?: boolean;
-  /** The content shows whatever the switch says. */
+  /** Shows the content whether the switch is on or off. */
   ignoreActiveParam?: boolean;
   disableSwitch?: boolean;
   switchAccessibilityLabel?: string;
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   title: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   titleText: { flexShrink: 1 },
   icon: { marginRight: spaceTokens.xs },
-  /** Stops short of the switch's column. */
+  /** Leaves room for the switch's column. */
   content: { marginTop: spaceTokens.xs, marginRight: spaceTokens.xxl },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What its argument was when the component was drawn before; nothing at first. */
+/** The value from the previous render; undefined at first. */
 export function useLastActiveState(current: boolean): boolean | undefined {
   const [last, setLast] = useState<boolean>();
   if (last !== current) setLast(current);

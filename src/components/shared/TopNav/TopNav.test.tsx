@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { TopNav } from './TopNav';
 
-test('closing, typing and cancelling each reach their owner alone', () => {
+test('closing, typing and cancelling each call their own handler only', () => {
   const owner = { onClose: jest.fn(), onChange: jest.fn(), onReset: jest.fn() };
   const getCalls = () => Object.values(owner).map(({ mock }) => mock.calls.length);
   render(<TopNav title="Going from" hasInput inputValue="" {...owner} />);

@@ -12,7 +12,7 @@ import { i18n } from '@/localisation';
 export type TopNavProps = {
   title?: string;
   mode?: keyof typeof modes;
-  /** The picture of the close button. */
+  /** The icon of the close button. */
   icon?: IconName;
   onClose?: () => void;
   hasInput?: boolean;
@@ -20,7 +20,7 @@ export type TopNavProps = {
   inputName?: string;
   onChange?: (text: string) => void;
   onBlur?: () => void;
-  /** A press on Cancel. Clearing the field or closing the screen is left to the owner. */
+  /** Called when Cancel is pressed. The parent clears the field or closes the screen. */
   onReset?: () => void;
   testID?: string;
 };
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',
-    // As wide as the close button, so that the title stands in the middle of the bar.
+    // As wide as the close button, so that the title is centred in the bar.
     paddingRight: ICON_SIZE + 2 * ICON_PADDING,
   },
   close: { padding: ICON_PADDING },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-/** The smallest side that a finger finds without looking. */
+/** The minimum size of a touch target. */
 const MINIMUM = 44;
 
-/** Invisible ground around a small control; a press on it is a press on the control. */
+/** Invisible space around a small control that reacts to presses too. */
 export function TouchArea() {
   return <View style={styles.area} />;
 }

@@ -6,14 +6,14 @@ import { TouchArea } from './TouchArea';
 export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** How far it fades under the finger; 1 keeps it as it is. */
+  /** The opacity while pressed. 1 means no change. */
   pressedOpacity?: number;
 };
 
-/** A card answers the finger, and what it says stays readable. */
+/** Cards fade only slightly when pressed, so that their text stays readable. */
 export const CARD_PRESSED_OPACITY = 0.85;
 
-/** Anything that can be pressed: a button to screen readers, and never too small for a finger. */
+/** A pressable element: a button for screen readers, with a touch area that is never too small. */
 export function Touchable({ children, style, pressedOpacity = 0.2, ...pressable }: TouchableProps) {
   return (
     <Pressable

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { TrainDisruption } from './TrainDisruption';
 
-test('a press anywhere folds and opens its options, from the state that it was given', () => {
+test('a press anywhere opens and closes its options, starting from the given state', () => {
   const onPress = jest.fn();
   render(
     <TrainDisruption title="Cancelled" showOptions isCollapsed={false} onPress={onPress}>
@@ -20,7 +20,7 @@ test('a press anywhere folds and opens its options, from the state that it was g
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('without options a press is the owner’s', () => {
+test('without options a press is reported to the parent', () => {
   const onPress = jest.fn();
   render(<TrainDisruption title="Cancelled" arrowType="chevronRight" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Cancelled' }));
@@ -28,7 +28,7 @@ test('without options a press is the owner’s', () => {
   expect(screen.getByTestId('icon-chevronRight')).toBeTruthy();
 });
 
-test('with nothing to do it is no button', () => {
+test("without anything to do it isn't a button", () => {
   render(<TrainDisruption title="Cancelled" />);
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByTestId('icon-errorFilled')).toBeTruthy();

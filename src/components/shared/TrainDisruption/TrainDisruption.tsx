@@ -17,7 +17,7 @@ export type TrainDisruptionProps = {
   onPress?: () => void;
   arrowType?: IconName;
   isCollapsed?: boolean;
-  /** A press folds and opens the content. */
+  /** Whether a press opens and closes the content. */
   showOptions?: boolean;
   testID?: string;
 };
@@ -57,8 +57,8 @@ export function TrainDisruption({
   );
 
   return (
-    // A finger may press anywhere; keyboards and screen readers find the heading as the button, so
-    // that the content stays in their reach.
+    // The whole card can be pressed, but for keyboards and screen readers only the heading is a
+    // button. Otherwise they couldn't reach the content.
     <Pressable
       testID={testID}
       accessible={false}

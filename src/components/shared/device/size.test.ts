@@ -5,11 +5,11 @@ type Phone = {
   height: number;
   isIOS?: boolean;
   isIPad?: boolean;
-  /** Known on phones only, not in a browser. */
+  /** Defined on phones only. */
   statusBar?: number;
 };
 
-/** The window is read once, at load, so every phone needs the modules anew. */
+/** The window's size is read when the module loads, so each phone needs to load it again. */
 function loadOn({ width = 375, height, isIOS = true, isIPad = false, statusBar }: Phone) {
   jest.resetModules();
   jest.doMock('@/config/device', () => ({ isIOS, isIPad, isAndroid: !isIOS }));

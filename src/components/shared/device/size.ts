@@ -4,10 +4,10 @@ import { isIOS, isIPad } from '@/config/device';
 
 import { deviceHeight, deviceWidth, largeDeviceHeight, smallDeviceHeight } from './metrics';
 
-/** The status bar of an iPhone without a notch. */
+/** The height of the status bar on iPhones without a notch. */
 const PLAIN_STATUS_BAR_HEIGHT = 20;
 
-/** The windows that count as notched in a browser, which knows no status bar. */
+/** Browsers have no status bar, so there the window's size decides. */
 const notchedSides = [812, 896];
 
 const hasNotch = () =>
@@ -19,7 +19,7 @@ export const isSmallDevice = () => deviceHeight <= smallDeviceHeight;
 
 export const isLargeDevice = () => deviceHeight >= largeDeviceHeight;
 
-/** An iPhone whose screen ends in a notch or an island above and a home bar below. */
+/** Whether the phone is an iPhone with a notch or island, and a home bar. */
 export const isIphoneXorAbove = () => isIOS && !isIPad && hasNotch();
 
 export const IOS_STATUS_BAR_HEIGHT = isIphoneXorAbove() ? 60 : PLAIN_STATUS_BAR_HEIGHT;

@@ -1,4 +1,4 @@
-/** Phones draw their own mark around what the keyboard has reached. */
+/** Phones mark the focused element by themselves. */
 export function installFocusRing() {}
 
 export const ringInside = {};

@@ -3,7 +3,10 @@ import { Colours } from '@/components/shared/tokens';
 const { CoreBlue } = Colours.Core;
 const { White } = Colours.Greyscale;
 
-/** Blue between two white edges shows on any ground. Text fields show focus by their border. */
+/**
+ * A blue ring between two white ones is visible on any background. Text fields show focus with
+ * their border instead.
+ */
 const rules = `
   :focus { outline: none; }
   :focus-visible {
@@ -21,12 +24,12 @@ const rules = `
   }
 `;
 
-/** One look for everything that the keyboard can reach. */
+/** Gives all focusable elements the same focus ring. */
 export function installFocusRing() {
   const sheet = document.createElement('style');
   sheet.textContent = rules;
   document.head.append(sheet);
 }
 
-/** For rows that fill a clipped list, where a ring around them would be cut off. */
+/** For rows that fill a clipped list, which would cut off a ring around them. */
 export const ringInside = { dataSet: { ring: 'inside' } };

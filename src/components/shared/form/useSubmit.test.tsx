@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 
 import { useSubmit } from '.';
 
-test('a form is sent once, however fast the presses, until its sending has ended', async () => {
+test('a form is sent only once, however fast the presses, until that has finished', async () => {
   let end = () => {};
   const onSubmit = jest.fn(() => new Promise<void>(resolve => (end = resolve)));
   const { result } = renderHook(() =>
@@ -27,7 +27,7 @@ test('a form is sent once, however fast the presses, until its sending has ended
   await act(async () => end());
 });
 
-test('an incomplete form is told, and can be sent at once when it is complete', async () => {
+test('an invalid form reports its errors, and can be sent as soon as it is corrected', async () => {
   const onSubmit = jest.fn();
   const onInvalid = jest.fn();
   const { result } = renderHook(() => {

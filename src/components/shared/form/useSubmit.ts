@@ -8,8 +8,8 @@ import type {
 } from 'react-hook-form';
 
 /**
- * Sends a form once: it stays busy until `onSubmit` has settled, and further presses do nothing
- * until then. `onSubmit` catches the failures that it expects; others are rejected promises.
+ * Submits a form once: it is busy until `onSubmit` has settled, and further presses do nothing
+ * until then. `onSubmit` must catch the failures it expects.
  */
 export function useSubmit<Values extends FieldValues, Context, Valid>(
   {
@@ -20,7 +20,7 @@ export function useSubmit<Values extends FieldValues, Context, Valid>(
   onInvalid?: SubmitErrorHandler<Values>,
 ) {
   const { isSubmitting } = useFormState({ control });
-  // The state is known at the next drawing only, and a double tap is faster than that.
+  // `isSubmitting` only changes with the next render, which is too late for a double tap.
   const isBusy = useRef(false);
 
   const send = async () => {

@@ -1,7 +1,7 @@
 import { useController } from 'react-hook-form';
 import type { FieldPathByValue, FieldValues, UseFormReturn } from 'react-hook-form';
 
-/** Ties a text field of either kit to its value in the form. */
+/** Connects a text field of either kit to its value in the form. */
 export function useTextField<Values extends FieldValues>(
   { control, trigger }: Pick<UseFormReturn<Values>, 'control' | 'trigger'>,
   name: FieldPathByValue<Values, string>,
@@ -10,7 +10,8 @@ export function useTextField<Values extends FieldValues>(
 
   const changeText = (text: string) => {
     field.onChange(text);
-    // A message that went only when the field is left would move the button under the finger.
+    // Validates while typing once there is an error. If the error only went away on blur, the
+    // button below would move just as it is pressed.
     if (fieldState.invalid) void trigger(name);
   };
 

@@ -1,5 +1,5 @@
-/** The block with the slanted edge at the foot of a header, as wide as the device. */
+/** The block with the slanted edge at the bottom of a header, as wide as the device. */
 export const BLOCK_HEIGHT = 50;
 
-/** Width divided by height of that edge. */
+/** The edge's width divided by its height. */
 export const TRIANGLE_ASPECT_RATIO = 9.375;

@@ -1,2 +1,2 @@
-/** On phones a key that presses one control presses them all. */
+/** Phones need no help with this. */
 export const pressBySpace = (_press: () => void) => ({});

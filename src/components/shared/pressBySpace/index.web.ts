@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** For controls other than buttons: without this the space bar would scroll the page. */
+/** Makes the space bar press controls that aren't buttons. Otherwise it would scroll the page. */
 export const pressBySpace = (press: () => void) => ({
   onKeyDown(event: KeyboardEvent) {
     if (event.key !== ' ') return;

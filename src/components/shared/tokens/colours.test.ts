@@ -14,7 +14,7 @@ test.each([
   expect(opacity(Greyscale.White, percent)).toBe(colour);
 });
 
-/** The contrast of two colours as the guidelines for accessible pages define it. */
+/** The contrast ratio of two colours, as defined by the web accessibility guidelines. */
 function getContrast(one: string, other: string): number {
   const [light = 0, dark = 0] = [one, other].map(getLuminance).sort((a, b) => b - a);
   return (light + 0.05) / (dark + 0.05);
@@ -42,6 +42,6 @@ test.each([
   ['a tier of plum', Greyscale.White, Shades.PlumShade30],
   ['a tier of cream', Core.CoreNavy, Core.CoreCream],
   ['a tier of charcoal', Core.CoreCream, Greyscale.Charcoal],
-])('%s can be read', (_, text, ground) => {
+])('%s is readable', (_, text, ground) => {
   expect(getContrast(text, ground)).toBeGreaterThanOrEqual(4.5);
 });

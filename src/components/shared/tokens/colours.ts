@@ -1,4 +1,4 @@
-/** The palette. Each name is unique across the groups. */
+/** The colour palette. Names are unique across the groups. */
 export const Colours = {
   Core: {
     CoreBlue: '#106DFF',
@@ -65,7 +65,7 @@ export const Colours = {
   },
 } as const;
 
-/** A six-digit palette colour made translucent; the alpha byte rounds down. */
+/** Makes a six-digit colour translucent. The alpha value is rounded down. */
 export function opacity(colour: string, percent: number): string {
   if (percent === 0) return 'transparent';
   const alpha = Math.floor((percent / 100) * 255);

@@ -13,7 +13,7 @@ export const spaceTokens = {
 
 export type SpaceToken = keyof typeof spaceTokens;
 
-/** The same scale for styles that are written as text. */
+/** The same scale for styles written as text. */
 export const spacing = {
   none: 0,
   xxs: '4px',
@@ -32,5 +32,5 @@ export const borderRadiusLarge = '8px';
 export const borderWidth = '1px';
 export const dividerHeight = '1px';
 
-/** The box of a labelled switch row. */
+/** The size of a row with a label and a switch. */
 export const switchStyle = { width: '268px', height: '24px' } as const;

@@ -1,4 +1,4 @@
-/** The package's own preparation for tests, which have no phone to feel gestures on. */
+/** The package's own test setup. */
 require('react-native-gesture-handler/jestSetup');
 
 module.exports = jest.requireActual('react-native-gesture-handler');

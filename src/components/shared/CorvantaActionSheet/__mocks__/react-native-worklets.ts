@@ -1,2 +1,2 @@
-/** Tests have no phone to move things on: the package's own stand-in does it in place. */
+/** The package's own replacement for tests. */
 module.exports = require('react-native-worklets/src/mock');
