@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { ARRIVAL, ONBOARD, PRE_TRAVEL, STATION_UIC_CODES } from '@/data/bookings/constants';
 import { getActiveLegs, isCVTrain } from '@/data/bookings/rules';
 import type { BookingRow } from '@/data/bookings/state';
+import { luggageUrl } from '@/data/webPages/addresses';
 import { getLocaleLanguage, i18n } from '@/localisation';
 import { Widget } from '@/screens/dashboard/components/Widget/Widget';
 import type { TravelState } from '@/screens/dashboard/rules/travelState';
@@ -50,7 +51,7 @@ export function AttractionsWidget(trip: TripProps) {
   );
 }
 
-const luggageSupportedMarkets: readonly string[] = ['uk-en', 'rw-en', 'be-en', 'us-en'];
+const luggageSupportedMarkets: readonly string[] = Object.keys(luggageUrl);
 const luggageSupportedDestinations: readonly number[] = [
   STATION_UIC_CODES.paris,
   STATION_UIC_CODES.london,
