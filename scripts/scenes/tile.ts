@@ -11,6 +11,6 @@ export const drawTile = (attraction: string): string =>
 ${disc(6, 96, 88, '#FFFFFF1F')}${disc(6, 96, 66, '#FFFFFF1F')}
 ${attraction}
 ${bushes(-92, -40, 11, leaf.lit)}${bushes(46, 110, 11, leaf.lit)}
-${area('M-104 -12C-84 2 -50 7 0 7S80 6 104 2V-12Z', leaf.lit)}
+${area('M-103 -12C-102 -2 -97 2 -86 2C-50 7 50 7 104 2V-12Z', leaf.lit)}
 </g>
 </svg>`;

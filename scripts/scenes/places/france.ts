@@ -47,8 +47,8 @@ import { controlTower } from './netherlands';
 /** Half the width of the Eiffel tower at each height. */
 const eiffelHalf = (y: number) => Number((1.6 + 39 * ((204 - y) / 204) ** 3).toFixed(1));
 
-const eiffelTower = () => {
-  const { lit, plain, shade } = brick;
+const eiffelTower = (iron = brick) => {
+  const { lit, plain, shade } = iron;
   const heights = Array.from({ length: 30 }, (_, index) => index * 6);
   const edge = (from: number, to: number) =>
     heights.map(y => `${eiffelHalf(y) * from},${y}`).join(' ') +
@@ -89,7 +89,7 @@ const eiffelTower = () => {
     box(-14.6, 68, 29.2, 1.5, lit) +
     box(-4.6, 172, 9.2, 4, shade) +
     box(-5, 175.4, 10, 1.2, lit) +
-    tower(0, '3,176 3,181 1.6,185 0.7,188 0.6,205', brick) +
+    tower(0, '3,176 3,181 1.6,185 0.7,188 0.6,205', iron) +
     many(9, index => disc(-16 + index * 4, 36.4, 0.8, LAMP))
   );
 };
@@ -472,7 +472,7 @@ export const france = {
       eiffelTower() +
       trees(-70, -34, 24) +
       trees(40, 74, 24),
-    attraction: eiffelTower(),
+    attraction: eiffelTower(rose),
   },
   alps: {
     sky: 'morning',
