@@ -1,6 +1,6 @@
 export interface ABTesting {
-  /** Only remembered: the service hears nothing before the first reward. */
+  /** Only stores the group. The service is first called for a reward. */
   setProfileUrl: (url: string) => void;
-  /** Answers whether the service took the reward. */
+  /** Resolves to whether the service accepted the reward. */
   sendGoalReward: (goal: string) => Promise<boolean>;
 }

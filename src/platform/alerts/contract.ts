@@ -5,12 +5,15 @@ export type AlertButton = {
 };
 
 export type AlertOptions = {
-  /** Whether a press beside the dialog, or "back", closes it without an answer. */
+  /**
+   * Whether the traveller can close the dialog without answering: with a press beside it, or the
+   * back button.
+   */
   cancelable?: boolean;
   onDismiss?: () => void;
 };
 
-/** The system's dialog over everything else. Without buttons it has "OK". */
+/** Shows a system dialog. Without buttons it has an "OK". */
 export type ShowAlert = (
   title: string,
   message?: string,

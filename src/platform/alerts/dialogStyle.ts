@@ -1,4 +1,4 @@
-/** The colours and steps of the design system, which stands above this folder. */
+/** These repeat the colours and spacing of the design system, which can't be imported from here. */
 const STYLE = `
 .alert {
   box-sizing: border-box; width: min(360px, calc(100% - 48px)); max-height: calc(100% - 48px);

@@ -30,14 +30,17 @@ function createButton({ text, style = 'default', onPress }: AlertButton, close: 
   return button;
 }
 
-/** After the last button comes the first: left alone, the browser would go on to its own bar. */
+/** Tab moves from the last button to the first. Otherwise the focus would leave the page. */
 function moveFocus(row: HTMLElement, step: number): void {
   const buttons = [...row.querySelectorAll('button')];
   const focused = buttons.findIndex(button => button === document.activeElement);
   buttons.at((focused + step) % buttons.length)?.focus();
 }
 
-/** The browser's own modal dialog lies over all layers, hides them from readers and gives the focus back. */
+/**
+ * A native modal dialog covers everything, hides the rest from screen readers and returns the
+ * focus.
+ */
 export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }], options = {}) => {
   addDialogStyle();
   const dialog = document.createElement('dialog');
@@ -68,7 +71,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }],
       moveFocus(row, event.shiftKey ? -1 : 1);
     }
   });
-  // The backdrop belongs to the dialog; its content leaves no edge of its own to press.
+  // A click on the dialog element itself is one on the backdrop, since the content covers the rest.
   dialog.addEventListener('click', event => {
     if (event.target === dialog) dismiss();
   });

@@ -1,11 +1,11 @@
 export type EventParams = Record<string, unknown>;
 
-/** Nobody waits for analytics: a call that fails is lost, and no caller hears of it. */
+/** Calls to analytics never fail for the caller, and nobody waits for them. */
 export interface Analytics {
   logEvent: (name: string, params?: EventParams) => void;
   logScreenView: (params: EventParams) => void;
   setUserProperties: (properties: Record<string, string>) => void;
   setCollectionEnabled: (enabled: boolean) => Promise<void>;
-  /** Nothing while collection is off. */
+  /** Undefined while collection is off. */
   getAppInstanceId: () => Promise<string | null>;
 }

@@ -4,7 +4,7 @@ import type { Analytics } from './contract';
 
 const service = Firebase.getAnalytics();
 
-/** The library throws at once for a name it reserves, and later for all else. */
+/** The library throws synchronously for reserved names, and rejects later for all other errors. */
 async function unwatched(call: () => unknown): Promise<void> {
   try {
     await call();

@@ -1,6 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A vector animation in the format of its player: frames a second, first and last frame, size, layers. */
+/**
+ * A vector animation in the player's format: frames per second, first and last frame, size, layers.
+ */
 export type AnimationDocument = {
   v: string;
   fr: number;
@@ -14,10 +16,10 @@ export type AnimationDocument = {
   layers: unknown[];
 };
 
-/** Covers its view and plays round after round; at rest it shows the first frame. */
+/** Fills its view and plays in a loop. Shows the first frame while it isn't playing. */
 export type VectorAnimationProps = {
   document: AnimationDocument;
-  /** How long one round takes, whatever the document says itself. */
+  /** The duration of one loop, whatever the document says. */
   roundMs: number;
   isPlaying: boolean;
   style?: StyleProp<ViewStyle>;

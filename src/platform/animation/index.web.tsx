@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import type { VectorAnimationProps } from './contract';
 import { getSpeed } from './speed';
 
-/** The player is fetched when the first animation is laid out, before anybody asks it to play. */
+/** Loads the player when the first animation is mounted, before it has to play. */
 const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light')).default;
 
 export function VectorAnimation({ document, roundMs, isPlaying, style }: VectorAnimationProps) {
@@ -20,7 +20,7 @@ export function VectorAnimation({ document, roundMs, isPlaying, style }: VectorA
       if (isGone || !place.current) return;
       made = player.loadAnimation({
         container: place.current,
-        // The player writes into what it is given.
+        // A copy, since the player changes the object it gets.
         animationData: structuredClone(document),
         autoplay: false,
         rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },

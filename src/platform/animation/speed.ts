@@ -1,6 +1,6 @@
 import type { VectorAnimationProps } from './contract';
 
-/** Both players count from the document's own frames a second. */
+/** Both players measure speed relative to the document's frame rate. */
 export const getSpeed = ({
   document,
   roundMs,

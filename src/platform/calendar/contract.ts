@@ -1,14 +1,14 @@
 export type CalendarEvent = {
   title: string;
-  /** Instants in UTC, as `Date.toISOString` writes them. */
+  /** Times in UTC, in the format of `Date.toISOString`. */
   startDate: string;
   endDate: string;
   location: string;
   notes: string;
 };
 
-/** What the traveller did; Android never tells, and says "DONE". */
+/** The traveller's choice. Android always reports "DONE". */
 export type CalendarAnswer = { action: 'SAVED' | 'CANCELED' | 'DELETED' | 'DONE' };
 
-/** Offers the event in the system's own form; only older iPhones ask for access to the calendar. */
+/** Opens the system's form for a new event. Only older iPhones ask for calendar access first. */
 export type PresentCalendarEvent = (event: CalendarEvent) => Promise<CalendarAnswer>;

@@ -14,7 +14,7 @@ const ACTIONS: Record<string, CalendarAnswer['action']> = {
   [CalendarDialogResultActions.deleted]: 'DELETED',
 };
 
-/** Before iOS 17 even the system's own form opens only for an app that may read the calendar. */
+/** Before iOS 17 the system's form needs calendar access too. */
 const needsAccess = isIOS && parseInt(String(PLATFORM_VERSION), 10) < 17;
 
 export const presentCalendarEvent: PresentCalendarEvent = async event => {

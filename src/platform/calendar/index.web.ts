@@ -23,7 +23,7 @@ const asFile = ({ title, startDate, endDate, location, notes }: CalendarEvent) =
     '',
   ].join('\r\n');
 
-/** A browser has no calendar: it gets the event as a file that every calendar opens. */
+/** Browsers have no calendar, so this downloads the event as a file that any calendar can open. */
 export const presentCalendarEvent: PresentCalendarEvent = async event => {
   const address = URL.createObjectURL(new Blob([asFile(event)], { type: 'text/calendar' }));
   const link = document.createElement('a');

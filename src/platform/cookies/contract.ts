@@ -1,10 +1,10 @@
-/** Without an end of its own, so it goes with the session. */
+/** A session cookie: it has no expiry date. */
 export type SessionCookie = { name: string; value: string; domain: string };
 
-/** The cookies that pages inside the app see. */
+/** The cookies of web pages opened inside the app. */
 export interface Cookies {
-  /** `site` is the address of the site they belong to. Settles when all of them stand. */
+  /** `site` is the address they belong to. Resolves when all are set. */
   set: (site: string, cookies: readonly SessionCookie[]) => Promise<void>;
-  /** Also those that the pages have set. */
+  /** Includes those set by the pages. */
   removeSession: () => Promise<void>;
 }

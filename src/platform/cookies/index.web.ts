@@ -2,7 +2,7 @@ import { atAppServer } from '@/config/appServer';
 
 import type { Cookies } from './contract';
 
-/** The simulator opens the pages, so it keeps their cookies too. */
+/** The simulator loads the pages, so it stores their cookies too. */
 const askSimulator = async (method: string, list?: unknown): Promise<void> => {
   const body = JSON.stringify(list);
   const answer = await fetch(atAppServer('/_simulator/cookies'), { method, body });

@@ -2,15 +2,15 @@ export type UncaughtErrorHandler = (error: unknown, isFatal?: boolean) => void;
 
 export interface CrashReports {
   start: (settings: { address: string; environment: string; ignoreErrors: string[] }) => void;
-  /** A tag that every later report carries, unless it sets its own. */
+  /** Sets a tag on all later reports. A report's own tags override it. */
   setTag: (name: string, value: string) => void;
   captureError: (
     error: Error,
     tags?: Record<string, string>,
-    /** What is only read in the report and never searched for. */
+    /** Additional data that is shown with the report but can't be searched. */
     extras?: Record<string, unknown>,
   ) => void;
-  /** What the platform does with an uncaught error; nothing when it can't be replaced. */
+  /** The platform's handler for uncaught errors. Undefined if it can't be replaced. */
   getUncaughtErrorHandler: () => UncaughtErrorHandler | undefined;
   setUncaughtErrorHandler: (handler: UncaughtErrorHandler) => void;
 }

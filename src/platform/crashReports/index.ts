@@ -4,7 +4,7 @@ import type { CrashReports } from './contract';
 import { recordedReports } from './recorded';
 import type * as Sentry from './sentry';
 
-/** Loaded only with its key: without one its native half may be missing. */
+/** Loaded only if there is a key. Without one its native code may be missing. */
 const loadSentry = () => (require('./sentry') as typeof Sentry).sentryReports;
 
 export const crashReports: CrashReports = {

@@ -3,7 +3,7 @@ import { recordedReports } from './recorded';
 
 export const crashReports: CrashReports = {
   ...recordedReports,
-  // The browser goes on to its console by itself, whoever listens.
+  // Browsers always log uncaught errors to the console too.
   getUncaughtErrorHandler: () => undefined,
   setUncaughtErrorHandler: handler => {
     window.addEventListener('error', event => handler(event.error ?? event.message, true));

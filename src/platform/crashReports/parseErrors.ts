@@ -1,4 +1,4 @@
 const PARSE_ERRORS: readonly unknown[] = ['SyntaxError', 'ServerParseError'];
 
-/** A parser's message quotes the text that it can't read, which may be a customer's record. */
+/** A parser's message quotes the text it couldn't read, which may contain personal data. */
 export const isParseError = (name: unknown): boolean => PARSE_ERRORS.includes(name);

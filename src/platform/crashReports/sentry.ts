@@ -12,7 +12,7 @@ export const sentryReports: Pick<CrashReports, 'start' | 'setTag' | 'captureErro
       debug: false,
       tracesSampleRate: 0,
       enableWatchdogTerminationTracking: false,
-      // The package reports uncaught errors by itself, with their messages.
+      // The package reports uncaught errors by itself, so their messages are checked here.
       beforeSend: event => {
         for (const exception of event.exception?.values ?? []) {
           if (isParseError(exception.type)) exception.value = exception.type;

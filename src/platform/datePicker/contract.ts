@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type DateChoice = {
-  /** The day that the calendar opens on. */
+  /** The initially selected day. */
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** Hears of real choices only: leaving the calendar reports nothing. */
+  /** Called only when a date is chosen, not when the calendar is closed. */
   onChoose: (day: Date) => void;
 };
 

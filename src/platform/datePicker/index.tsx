@@ -4,7 +4,7 @@ import { getCurrentLocale } from '@/localisation';
 
 import type { DateChoice, InlineCalendarProps } from './contract';
 
-/** An iPhone's calendar, drawn where it is placed. */
+/** An iPhone's calendar, shown inline. */
 export function InlineCalendar({ onChoose, ...calendar }: InlineCalendarProps) {
   return (
     <DateTimePicker
@@ -17,7 +17,7 @@ export function InlineCalendar({ onChoose, ...calendar }: InlineCalendarProps) {
   );
 }
 
-/** An Android phone's own dialog. */
+/** An Android phone's date dialog. */
 export function openDateDialog({ onChoose, ...dialog }: DateChoice): void {
   DateTimePickerAndroid.open({
     ...dialog,

@@ -6,7 +6,7 @@ import type { DateChoice, InlineCalendarProps } from './contract';
 
 const asText = (day: Date) => dayjs(day).format('YYYY-MM-DD');
 
-/** While a year is typed, its first digits are a date already; this bound holds them back. */
+/** The first digits of a typed year already form a valid date. This minimum rejects them. */
 const EARLIEST = '1900-01-01';
 
 const getBounds = ({ minimumDate, maximumDate }: DateChoice) => ({
@@ -43,7 +43,9 @@ const field: CSSProperties = {
   fontSize: 16,
 };
 
-/** The browser opens its calendar only from a field, so one is laid unseen over the page. */
+/**
+ * Browsers can only open a calendar from a date field, so there is an invisible one over the page.
+ */
 export function openDateDialog(choice: DateChoice): void {
   const input = document.createElement('input');
   Object.assign(input, { type: 'date', value: asText(choice.value), ...getBounds(choice) });

@@ -1,8 +1,8 @@
 export interface Device {
-  /** Two letters; fails when the phone names none. */
+  /** The region as two letters. Rejects if the phone has none. */
   getRegion: () => Promise<string>;
-  /** The traveller's preferred language as a tag, such as "nl-BE". */
+  /** The preferred language as a tag, such as "nl-BE". */
   getLanguage: () => string;
-  /** Major, minor and patch, possibly followed by more. */
+  /** Major, minor and patch version, possibly followed by more. */
   getAppVersion: () => Promise<string>;
 }

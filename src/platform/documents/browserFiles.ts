@@ -1,6 +1,9 @@
 import { storage } from '../storage';
 
-/** A browser has no folders for an app: documents lie beside its other entries, a character for each byte. */
+/**
+ * Browsers have no file system for the app, so documents are stored as text, one character per
+ * byte.
+ */
 const entryOf = (path: string) => `document:${path}`;
 
 export async function readDocument(path: string): Promise<Uint8Array | undefined> {

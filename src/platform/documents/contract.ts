@@ -1,17 +1,20 @@
-/** What is known of a document before it is fetched. */
+/** Describes a document before it is downloaded. */
 export type DocumentSource = {
   address: string;
   headers?: Record<string, string>;
-  /** The first characters of every document of its kind; an error page has others. */
+  /** The first characters of every document of this type. Error pages start differently. */
   beginsWith: string;
 };
 
-/** Documents that outlive the app's runs and open without a network. Paths look like `menus/fr/drinks.pdf`. */
+/**
+ * Documents that stay on the phone and can be opened offline. Paths look like
+ * `menus/fr/drinks.pdf`.
+ */
 export interface Documents {
-  /** Makes the folder and those above it, where they are missing. */
+  /** Creates the folder and its missing parents. */
   makeFolder: (path: string) => Promise<void>;
   exists: (path: string) => Promise<boolean>;
-  /** Takes the place of an earlier copy only when it has come whole; fails otherwise. */
+  /** Replaces an earlier copy only after the download is complete. Rejects otherwise. */
   download: (source: DocumentSource, path: string) => Promise<void>;
   remove: (path: string) => Promise<void>;
 }

@@ -2,7 +2,7 @@ import { Directory, File, FileMode, Paths } from 'expo-file-system';
 
 import type { Documents } from './contract';
 
-/** Asked anew each time: an iPhone moves the app's folder with every update. */
+/** Looked up each time, since an iPhone moves the app's folder with every update. */
 export const findDocument = (path: string) => new File(Paths.document, path);
 
 function readBeginning(file: File, length: number): string {
@@ -21,7 +21,7 @@ export const documents: Documents = {
     new Directory(Paths.document, path).create({ intermediates: true, idempotent: true }),
   exists: async path => findDocument(path).exists,
   download: async ({ address, headers, beginsWith }, path) => {
-    // An Android phone leaves half a file behind when the network goes.
+    // Android leaves an incomplete file if the connection is lost.
     arrivals += 1;
     const arriving = new File(Paths.cache, `arriving-${arrivals}`);
     try {

@@ -1,8 +1,8 @@
 import { File } from 'expo-file-system';
 
 /**
- * Tests keep their files in memory, and the downloads of that stand-in invent what they bring. Call
- * this to have them ask the network that the test plays.
+ * In tests files are kept in memory, and that package's downloads return made-up content. This
+ * makes them use the test's network instead.
  */
 export function downloadFromNetwork(): void {
   File.downloadFileAsync = async (address, place, { headers } = {}) => {

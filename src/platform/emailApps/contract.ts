@@ -1,2 +1,2 @@
-/** Lets the traveller choose among the phone's e-mail apps. Without one nothing opens. */
+/** Lets the traveller choose one of the phone's e-mail apps. Does nothing if there is none. */
 export type OpenInbox = () => Promise<void>;

@@ -2,5 +2,5 @@ import { links } from '@/platform/links';
 
 import type { OpenInbox } from './contract';
 
-/** A browser can only start a new message. */
+/** Browsers can only start a new message. */
 export const openInbox: OpenInbox = () => links.open('mailto:');

@@ -1,4 +1,4 @@
-/** Who asks for a flag. */
+/** The user that flags are evaluated for. */
 export type FlagContext = {
   kind: 'multi';
   user: { key: string; anonymous: boolean };

@@ -4,7 +4,7 @@ import type { CreateFeatureFlagClient } from './contract';
 import type * as LaunchDarkly from './launchDarkly';
 import { createRecordedClient } from './recorded';
 
-/** Loaded only with its key: without one its native half may be missing. */
+/** Loaded only if there is a key. Without one its native code may be missing. */
 const loadLaunchDarkly = () =>
   (require('./launchDarkly') as typeof LaunchDarkly).createLaunchDarklyClient;
 

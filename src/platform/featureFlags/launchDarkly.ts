@@ -3,15 +3,15 @@ import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-nati
 import type { CreateFeatureFlagClient } from './contract';
 
 export const createLaunchDarklyClient: CreateFeatureFlagClient = () => {
-  /** One for all tries, as each would go on asking for itself. */
+  /** A single client for all attempts, since each client would keep sending requests. */
   let created: ReactNativeLDClient | undefined;
-  /** Only once it knows the flags. */
+  /** Set only after the flags have been loaded. */
   let client: ReactNativeLDClient | undefined;
 
   return {
     configure: async (mobileKey, context) => {
       created ??= new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled);
-      // Callers keep their own time limit; a late answer still serves the next ones.
+      // Callers have their own time limit. If this finishes later, the next calls benefit.
       await created.identify(context, { noTimeout: true });
       client = created;
     },

@@ -9,7 +9,7 @@ export const createRecordedClient: CreateFeatureFlagClient = () => {
   let flags: Record<string, boolean> = {};
   let isConfigured = false;
 
-  /** Nothing tells the app that the scenario changed, so each look tells the screens of all flags. */
+  /** The app isn't told when the scenario changes, so each read updates all screens. */
   async function readFlags() {
     const former = flags;
     ({ flags } = await readOutside());
@@ -29,7 +29,8 @@ export const createRecordedClient: CreateFeatureFlagClient = () => {
       if (isConfigured) await readFlags();
     },
     boolVariation: async (key, defaultValue) => {
-      // The service's own client answers from what it knows, so a dead network delays nobody here.
+      // The real client answers from its cache, so a missing network must not cause a delay here
+      // either.
       if (isConfigured) await atMost(LONGEST_LOOK_MS, readFlags()).catch(() => undefined);
       const value = flags[key] ?? defaultValue;
       record('featureFlags', key, { value });

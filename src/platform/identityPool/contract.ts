@@ -1,6 +1,6 @@
 export type SessionTokens = { accessToken: string; idToken: string; refreshToken: string };
 
-/** Where the client notes who is signed in, and with which tokens. */
+/** Storage for the client's record of who is signed in, and their tokens. */
 export interface SessionNotes {
   getItem: (key: string) => string | null;
   setItem: (key: string, value: string) => void;
@@ -15,29 +15,31 @@ export interface PoolSettings {
   notes: SessionNotes;
 }
 
-/** Each of these fails with the pool's own error, which has a `code`. */
+/** Each of these rejects with the pool's own error, which has a `code`. */
 export interface PoolUser {
-  /** Signs in, and notes the session. */
+  /** Signs in and stores the session. */
   authenticate: (password: string) => Promise<SessionTokens>;
-  /** The noted session, renewed when it has expired. A refused one stays noted. */
+  /**
+   * Returns the stored session, renewed if it has expired. A session that was refused stays stored.
+   */
   getSession: () => Promise<SessionTokens>;
-  /** Needs a session that `getSession` has given on the same handle. */
+  /** Call `getSession` on the same user object first. */
   changePassword: (currentPassword: string, password: string) => Promise<void>;
-  /** Sends the customer a code for a new password. */
+  /** Sends a code for resetting the password. */
   forgotPassword: () => Promise<void>;
-  /** Sends the code again that confirms a new account. */
+  /** Sends the confirmation code of a new account again. */
   resendConfirmationCode: () => Promise<void>;
 }
 
 export type SignUpAttribute = { Name: string; Value: string };
 
 export interface UserPool {
-  /** Whoever is noted as signed in. */
+  /** The customer stored as signed in. */
   getCurrentUser: () => PoolUser | undefined;
   getUser: (name: string) => PoolUser;
-  /** Drops what was noted of this session. */
+  /** Deletes the stored session. */
   forgetSession: () => void;
-  /** Undefined when the pool answers with neither error nor result. */
+  /** Undefined if the pool returns neither an error nor a result. */
   signUp: (
     name: string,
     password: string,
@@ -45,5 +47,5 @@ export interface UserPool {
   ) => Promise<PoolUser | undefined>;
 }
 
-/** The code of an error that means: no answer of the pool arrived. */
+/** The error code if the pool didn't respond. */
 export const NETWORK_ERROR_CODE = 'NetworkError';

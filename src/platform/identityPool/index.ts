@@ -18,7 +18,10 @@ export type { PoolUser, SessionNotes, SessionTokens, SignUpAttribute, UserPool }
 
 speedUpPowers();
 
-/** The library forgets a refused session at once; only its owner can say whether it is over. */
+/**
+ * The library deletes a refused session right away, but the caller has to decide whether it is
+ * over.
+ */
 class LastingUser extends CognitoUser {
   clearCachedUser(): void {}
 }
@@ -96,5 +99,5 @@ export function openUserPool(settings: PoolSettings): UserPool {
   };
 }
 
-/** The client names the app beside itself in every request. */
+/** Adds the app's name to the user agent of every request. */
 export const appendToUserAgent = appendToCognitoUserAgent;

@@ -1,6 +1,6 @@
 import { AuthenticationHelper } from 'amazon-cognito-identity-js';
 
-/** The library's own kind of large number. */
+/** The library's big integer type. */
 interface LargeNumber {
   toString: (radix: number) => string;
   modPow: (
@@ -33,9 +33,9 @@ function power(base: bigint, exponent: bigint, modulus: bigint): bigint {
   return result;
 }
 
-/** The library's powers take seconds on an engine without a compiler, as on phones. */
+/** The library's own exponentiation takes seconds without a just-in-time compiler, as on phones. */
 export function speedUpPowers(): void {
-  // Its numbers are not exported; a random one leads to what they all share.
+  // The type isn't exported, so this gets its prototype from a random number.
   const random = AuthenticationHelper.prototype.generateRandomSmallA();
   const shared = Object.getPrototypeOf(random) as LargeNumber;
   const MakeNumber = shared.constructor as MakeLargeNumber;

@@ -1,6 +1,9 @@
 import { getRandomValues } from 'expo-crypto';
 
-/** Phones have no source of random numbers of their own, and the pool client looks for one when it loads. */
+/**
+ * Phones have no built-in random number generator, and the pool's client looks for one when it
+ * loads.
+ */
 if (!globalThis.crypto?.getRandomValues) {
   Object.defineProperty(globalThis, 'crypto', {
     value: { getRandomValues },

@@ -7,14 +7,14 @@ const TIMEOUT_MS = 8000;
 type Answer = (error: (Error & { code?: string }) | null, content?: unknown) => void;
 type Request = (operation: string, content: unknown, answer: Answer) => void;
 
-/** The part of the library that sends its requests; its types leave it out. */
+/** The part of the library that sends requests. It is missing from its types. */
 type Sender = { request: Request; requestWithRetry: Request };
 
 const noAnswer = (reason: string) => Object.assign(new Error(reason), { code: NETWORK_ERROR_CODE });
 
 /**
- * Each request is sent once and ends in time. The library repeats a renewal for seconds, also a refused
- * one, and the silent sign-in that follows needs that time.
+ * Sends each request once, with a time limit. By default the library retries a renewal for seconds,
+ * even after a refusal, and the silent sign-in that follows needs that time.
  */
 export function askOnce(pool: CognitoUserPool): void {
   const sender = (pool as unknown as { client: Sender }).client;
@@ -28,7 +28,8 @@ export function askOnce(pool: CognitoUserPool): void {
     send(operation, content, (error, answered) => {
       if (isOver) return;
       clearTimeout(patience);
-      // The pool names each of its errors. Without a name something else answered, or half an answer came.
+      // Errors of the pool always have a name. Without one, something else answered or the response
+      // was incomplete.
       answer(error && !error.code ? noAnswer(error.message) : error, answered);
     });
   };

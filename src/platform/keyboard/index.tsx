@@ -4,12 +4,12 @@ import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { isAndroid } from '@/config/device';
 
-/** Follows the keyboard, so that scrolling pages can keep the focused field in view. */
+/** Tracks the keyboard, so that scrolling pages can keep the focused field visible. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 
 /**
- * Ends where the keyboard begins. An iPhone's web view keeps its own fields in view; an Android phone
- * did it by a smaller window, which apps that draw below the system's bars no longer get.
+ * Ends at the top of the keyboard. On iPhones web views handle this themselves. Android used to
+ * shrink the window, but no longer does for apps that draw behind the system's bars.
  */
 export const AboveKeyboard = ({ children }: PropsWithChildren) =>
   isAndroid ? (

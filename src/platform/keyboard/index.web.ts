@@ -1,2 +1,2 @@
-/** Browsers keep the focused field in view themselves. */
+/** Browsers keep the focused field visible by themselves. */
 export { Fragment as AboveKeyboard, Fragment as KeyboardProvider } from 'react';

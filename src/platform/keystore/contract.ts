@@ -1,7 +1,4 @@
-/**
- * Keeps secrets where nobody but the app can read them. A service has entries of its own: who names
- * another one finds nothing.
- */
+/** Stores secrets that only the app can read. Each service has its own entries. */
 export interface Keystore {
   getItem: (key: string, service: string) => Promise<string | null>;
   setItem: (key: string, value: string, service: string) => Promise<void>;

@@ -3,24 +3,27 @@ import * as SecureStore from 'expo-secure-store';
 import { cutIntoPieces } from '../storage/pieces';
 import type { Keystore } from './contract';
 
-/** Older phones refuse values over 2048 bytes, and a character takes up to three. */
+/** Older phones reject values over 2048 bytes, and a character can take up to three. */
 const LONGEST_PIECE = 680;
 
-/** An app that is closed while it writes still finds the whole former value: the new one stands beside it. */
+/**
+ * Writes a new value next to the old one. If the app is closed meanwhile, the old one is still
+ * complete.
+ */
 type Side = 'a' | 'b';
 
 const pieceKey = (key: string, side: Side, index: number) => `${key}.${side}${index}`;
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 
-/** One call after the other: a value is read and written in several steps. */
+/** Runs calls one after another, since each takes several steps. */
 function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   const turn = lastTurn.then(work, work);
   lastTurn = turn;
   return turn;
 }
 
-/** The entry under the key itself says on which side the value stands. */
+/** The entry under the key itself says which of the two copies is current. */
 async function findSide(key: string, options: SecureStore.SecureStoreOptions) {
   const side = await SecureStore.getItemAsync(key, options);
   return side === 'a' || side === 'b' ? side : undefined;
@@ -37,7 +40,7 @@ async function readPieces(key: string, side: Side, options: SecureStore.SecureSt
 
 async function removePieces(key: string, side: Side, options: SecureStore.SecureStoreOptions) {
   const { length } = await readPieces(key, side, options);
-  // From the end, so that an interrupted removal leaves no gap that hides the rest.
+  // Deletes from the end. If interrupted, there is no gap that would hide the remaining parts.
   for (let index = length - 1; index >= 0; index -= 1) {
     await SecureStore.deleteItemAsync(pieceKey(key, side, index), options);
   }
@@ -71,5 +74,5 @@ export const keystore: Keystore = {
     }),
 };
 
-/** Phones keep a session beside the password; browsers keep it in another place. */
+/** Phones store the session next to the password, browsers store it elsewhere. */
 export const sessionKeystore: Keystore = { ...keystore };

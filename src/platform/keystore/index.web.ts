@@ -4,7 +4,7 @@ const entryName = (key: string, service: string) => `${service}/${key}`;
 
 const memory = new Map<string, string>();
 
-/** A browser has no place for a password: it is forgotten with the page. */
+/** Browsers have no safe place for a password, so it is lost when the page closes. */
 export const keystore: Keystore = {
   getItem: async (key, service) => memory.get(entryName(key, service)) ?? null,
   setItem: async (key, value, service) => {
@@ -15,7 +15,7 @@ export const keystore: Keystore = {
   },
 };
 
-/** A session outlives a reload, and ends with the tab. */
+/** The session survives a reload, and ends when the tab is closed. */
 export const sessionKeystore: Keystore = {
   getItem: async (key, service) => sessionStorage.getItem(entryName(key, service)),
   setItem: async (key, value, service) => {

@@ -1,6 +1,6 @@
 /**
- * The phone's protected storage, for tests: `jest.mock('expo-secure-store', () => require(…))`.
- * It outlives a restart of the app, which loads every module anew.
+ * Secure storage for tests: `jest.mock('expo-secure-store', () => require(…))`. It keeps its
+ * content when the app's modules are loaded again, like a phone after a restart.
  */
 const phone = globalThis as { secrets?: Map<string, string> };
 const entries = (phone.secrets ??= new Map<string, string>());
@@ -23,5 +23,5 @@ export const secureStore = {
   },
 };
 
-/** As on a new phone. */
+/** Clears everything, as on a new phone. */
 export const forgetAll = () => entries.clear();

@@ -1,4 +1,4 @@
-/** The phone's own opener of addresses. Callers go through `core/services/links`, which refuses bad ones. */
+/** Opens addresses with the phone. Use `core/services/links` instead, which rejects unsafe ones. */
 export interface Links {
   canOpen: (address: string) => Promise<boolean>;
   open: (address: string) => Promise<void>;

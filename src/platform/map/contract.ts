@@ -3,11 +3,11 @@ import type { ComponentType, ReactNode } from 'react';
 export type StillMapProps = {
   latitude: number;
   longitude: number;
-  /** Metres above the ground, from where an iPhone looks at the place. */
+  /** Metres above the ground. Sets the zoom on iPhones. */
   altitude?: number;
-  /** Its foot stands on the place. */
+  /** Anchored at its bottom edge. */
   pin: ReactNode;
 };
 
-/** A map that fills its container and doesn't move; undefined where there is none to show. */
+/** A static map that fills its container. Undefined if there is no map service. */
 export type StillMapOfPlatform = ComponentType<StillMapProps> | undefined;

@@ -5,7 +5,7 @@ import { HAS_MAPS } from '@/config/maps';
 
 import type { StillMapOfPlatform, StillMapProps } from './contract';
 
-/** Close enough to read the names of the streets. */
+/** Close enough to read street names. */
 const ZOOM = 16;
 
 function PhoneMap({ latitude, longitude, altitude, pin }: StillMapProps) {

@@ -1,4 +1,4 @@
 import type { StillMapOfPlatform } from './contract';
 
-/** The browser build serves development: it needs no map service. */
+/** The browser build is for development and has no map service. */
 export const StillMap: StillMapOfPlatform = undefined;

@@ -1,4 +1,7 @@
 export interface Network {
-  /** Tells of every change of the phone's network, not of what it is: only a real request shows that. */
+  /**
+   * Called when the network changes, without saying how. Only a real request shows whether it
+   * works.
+   */
   onChange: (listener: () => void) => () => void;
 }

@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 
 import type { Network } from './contract';
 
-// The package would also ask a foreign server whether there is an internet.
+// Otherwise the package would check the connection with someone else's server.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export const network: Network = {

@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** All pages below one another, as wide as the view. */
+/** Shows all pages in one scrolling column, as wide as the view. */
 export type PdfViewProps = {
-  /** Where the document lies, as `src/platform/documents` knows it. */
+  /** The document's path, as used by `src/platform/documents`. */
   path: string;
-  /** The document is missing or can't be read. */
+  /** Called if the document is missing or unreadable. */
   onError: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

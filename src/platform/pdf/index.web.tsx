@@ -6,13 +6,13 @@ import { ScrollView } from 'react-native';
 import { readDocument } from '../documents/browserFiles';
 import type { PdfViewProps } from './contract';
 
-/** The reader is larger than the app, so it is fetched with the first document. */
+/** Loaded with the first document, since the reader is larger than the app. */
 async function loadReader() {
   const [reader, worker] = await Promise.all([
     import('pdfjs-dist/build/pdf.min.mjs'),
     import('pdfjs-dist/build/pdf.worker.min.mjs'),
   ]);
-  // Found here, it works in the page itself and asks for no file of its own.
+  // With this set, the reader runs in the page instead of loading a separate worker file.
   Object.assign(globalThis, { pdfjsWorker: worker });
   return reader;
 }

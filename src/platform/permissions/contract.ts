@@ -14,6 +14,6 @@ export interface Permissions {
   requestNotificationsPermission: () => Promise<PermissionStatus>;
   getTrackingStatus: () => Promise<TrackingStatus>;
   requestTracking: () => Promise<TrackingStatus>;
-  /** The app's own page in the settings of an Android phone. */
+  /** Opens the app's page in the settings of an Android phone. */
   openAppDetailsSettings: () => Promise<void>;
 }

@@ -9,7 +9,7 @@ import { isTrackingAllowed } from './tracking';
 
 export { PermissionStatus } from './status';
 
-/** The system's own question; it is in the phone's language, not in the app's. */
+/** Shows a system question, in the phone's language rather than the app's. */
 const questions: Record<PhonePermission, string> = {
   location: 'Allow “Corvanta” to use your location?',
   notifications: '“Corvanta” would like to send you notifications',
@@ -19,7 +19,7 @@ const questions: Record<PhonePermission, string> = {
 const readAnswer = async (permission: PhonePermission): Promise<PermissionAnswer> =>
   (await readPhone()).permissions[permission];
 
-/** An iPhone asks once; Android asks again until the second refusal. */
+/** iPhones ask once. Android asks again until the second refusal. */
 const canAsk = (answer: PermissionAnswer) =>
   answer === 'undetermined' || (isAndroid && answer === 'denied');
 

@@ -2,7 +2,7 @@ import { isAndroid } from '@/config/device';
 
 import type { PermissionAnswer } from '../recorder/contract';
 
-/** The answers of the system, in its own words. */
+/** The system's answers, with the system's names. */
 export const PermissionStatus = {
   GRANTED: 'granted',
   DENIED: 'denied',
@@ -40,7 +40,7 @@ const notifications: Record<PermissionAnswer, PermissionStatus> = {
   granted: PermissionStatus.NOTIFICATION_PERMISSION_AUTHORIZED,
   denied: PermissionStatus.NOTIFICATION_PERMISSION_DENIED,
   blocked: PermissionStatus.NOTIFICATION_PERMISSION_DENIED,
-  // Android only says whether notifications are on; off, they count as refused for good.
+  // Android only reports whether notifications are on. If not, they count as permanently refused.
   undetermined: isAndroid
     ? PermissionStatus.NOTIFICATION_PERMISSION_DENIED
     : PermissionStatus.NOTIFICATION_PERMISSION_NOT_DETERMINED,

@@ -1,5 +1,5 @@
 import type { Permissions } from './contract';
 
-/** Where no such permission exists, nothing stands against it. */
+/** Systems without this permission allow tracking. */
 export const isTrackingAllowed = async ({ getTrackingStatus }: Permissions): Promise<boolean> =>
   ['authorized', 'unavailable'].includes(await getTrackingStatus());

@@ -1,4 +1,4 @@
 import type { GetPictureSize } from './contract';
 
-/** The browser's bundle holds each picture as a record, not as a number. */
+/** In the browser's bundle a picture is an object, not a number. */
 export const getPictureSize: GetPictureSize = picture => picture as ReturnType<GetPictureSize>;

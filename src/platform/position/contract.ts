@@ -3,9 +3,9 @@ export type Position = { latitude: number; longitude: number };
 
 export type PositionOptions = {
   enableHighAccuracy: boolean;
-  /** An answer may be this old, in milliseconds; without it only a new one counts. */
+  /** The maximum age of a known position, in milliseconds. Without it a new one is determined. */
   maximumAge?: number;
 };
 
-/** One position of the phone, or a failure: refused, unavailable, or too late. */
+/** Returns the phone's position once. Rejects if it is refused, unavailable, or takes too long. */
 export type GetPosition = (options: PositionOptions) => Promise<Position>;

@@ -1,6 +1,6 @@
 const LONGEST_WAIT_MS = 15_000;
 
-/** A phone without reception can search for ever; what it finds too late is dropped. */
+/** Without reception a phone may search forever, so later results are ignored. */
 export function inTime<Found>(search: Promise<Found>): Promise<Found> {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_, reject) => {

@@ -16,7 +16,10 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions) {
   );
 }
 
-/** An iPhone refuses a position while nobody was asked. The traveller may take her time to answer. */
+/**
+ * iPhones only return a position after the traveller was asked. There is no time limit for the
+ * answer.
+ */
 export const getPosition: GetPosition = async options => {
   await requestForegroundPermissionsAsync();
   const { coords } = await inTime(locate(options));

@@ -10,7 +10,7 @@ const locate = (options: PositionOptions) =>
     navigator.geolocation.getCurrentPosition(resolve, reject, options);
   });
 
-/** The simulated phone is asked as a real one would be; then the browser asks for itself. */
+/** Asks the simulated phone first. Then the browser asks its own question. */
 export const getPosition: GetPosition = async options => {
   const answer = await permissions.requestLocationPermission();
   if (!allowed.includes(answer)) throw new Error('The traveller refused the location');

@@ -12,7 +12,7 @@ const found = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('asks the traveller first, and gives her time to answer', async () => {
+it('asks the traveller first, and waits as long as it takes to answer', async () => {
   let allow: () => void = () => undefined;
   location.requestForegroundPermissionsAsync.mockReturnValueOnce(
     new Promise(resolve => (allow = () => resolve({} as Location.LocationPermissionResponse))),
@@ -26,7 +26,7 @@ it('asks the traveller first, and gives her time to answer', async () => {
   await expect(position).resolves.toEqual({ latitude: 50.9, longitude: 4.3 });
 });
 
-it('takes a position that is young enough', async () => {
+it('accepts a position that is recent enough', async () => {
   location.getLastKnownPositionAsync.mockResolvedValueOnce(found);
   await expect(getPosition({ enableHighAccuracy: true, maximumAge: 10_000 })).resolves.toEqual({
     latitude: 50.9,
@@ -35,7 +35,7 @@ it('takes a position that is young enough', async () => {
   expect(location.getLastKnownPositionAsync).toHaveBeenCalledWith({ maxAge: 10_000 });
 });
 
-it('gives up after a quarter of a minute', async () => {
+it('gives up after fifteen seconds', async () => {
   location.getCurrentPositionAsync.mockReturnValueOnce(new Promise(() => undefined));
   const failure = getPosition({ enableHighAccuracy: false }).catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(15_000);

@@ -1,2 +1,2 @@
-/** The address under which the internet sees this phone. */
+/** The phone's public IP address. */
 export type GetPublicAddress = () => Promise<string>;

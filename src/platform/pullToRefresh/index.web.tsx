@@ -8,17 +8,17 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** The pull that starts a refresh when it is let go, and the room that a refresh keeps. */
+/** How far to pull to start a refresh, and the space shown above the content during it. */
 const ROOM = 64;
 
-/** The content follows the finger at half its pace, as if it hung on a spring. */
+/** The content moves half as far as the finger. */
 const SPRING = 0.5;
 
 type Point = { clientY: number };
 type Drag = Point & { touches?: ArrayLike<Point> };
 const getHeight = (drag: Drag) => (drag.touches?.[0] ?? drag).clientY;
 
-/** A browser's scroll view draws itself inside its refresh control, and hands it its own style. */
+/** In a browser the scroll view is rendered inside its refresh control, which gets its style. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -49,7 +49,7 @@ export function RefreshControl({
       if (pull >= ROOM) onRefresh?.();
     },
   };
-  // A view's own types know only a phone's touches.
+  // A view's type only knows a phone's touch events.
   const listeners: object = {
     onTouchStart: drag.start,
     onTouchMove: drag.move,

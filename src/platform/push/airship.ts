@@ -15,7 +15,7 @@ export const airshipPush: Push = {
         urlAllowList: ['*'],
         inProduction: isProduction,
         isChannelCaptureEnabled: true,
-        // Drawn into the Android project beside the app's own icon.
+        // Added to the Android project next to the app's own icon.
         android: { notificationConfig: { icon: 'notification_icon', accentColor: '#FF00286A' } },
         enabledFeatures: [
           Feature.Analytics,

@@ -1,6 +1,6 @@
 import type { PushMessage } from '../recorder/contract';
 
-/** The look of a phone's system, not of the app. It lies over the app's own layers. */
+/** Looks like part of the phone's system, not of the app, and is drawn above everything. */
 const STYLE = `
 .push-banners {
   position: fixed; z-index: 10000; inset: 8px 8px auto; display: grid; gap: 8px;
@@ -44,7 +44,7 @@ function makePart(tag: string, className: string, text: string): HTMLElement {
   return part;
 }
 
-/** Drops in from above and stays until the traveller presses or closes it. */
+/** Slides in from above, and stays until it is pressed or closed. */
 export function showBanner({ title, text }: PushMessage, onPress: () => void): void {
   banners ??= makeBanners();
   const banner = makePart('div', 'push-banner', '');

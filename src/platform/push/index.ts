@@ -4,7 +4,7 @@ import type * as Airship from './airship';
 import type { Push } from './contract';
 import { recordedPush } from './recorded';
 
-/** Loaded only with its key: without one its native half may be missing. */
+/** Loaded only if there is a key. Without one its native code may be missing. */
 const loadAirship = () => (require('./airship') as typeof Airship).airshipPush;
 
 export const push: Push = AIRSHIP_CONFIG.APP_KEY ? loadAirship() : recordedPush;

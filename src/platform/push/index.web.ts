@@ -3,7 +3,7 @@ import type { Push } from './contract';
 import { openPushLink, recordedPush, tellStatusChanged } from './recorded';
 import { followPushService } from './stream';
 
-/** The browser stands in for the phone too: it shows what arrives, and the app learns of a press. */
+/** Shows incoming notifications itself, as a phone would, and tells the app when one is pressed. */
 export const push: Push = {
   ...recordedPush,
   start: settings => {

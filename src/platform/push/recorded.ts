@@ -4,7 +4,7 @@ import type { Push } from './contract';
 
 const statusListeners = new Set<() => void>();
 const linkListeners = new Set<(link: string) => void>();
-/** A press can open the app, and its link then comes before anyone listens. */
+/** A press can start the app, so the link may arrive before anyone listens. */
 const waitingLinks: string[] = [];
 
 function listen<Listener>(listeners: Set<Listener>, listener: Listener) {
@@ -14,7 +14,7 @@ function listen<Listener>(listeners: Set<Listener>, listener: Listener) {
   };
 }
 
-/** The phone's notifications were switched on or off. */
+/** Called when the phone's notifications are switched on or off. */
 export const tellStatusChanged = () => statusListeners.forEach(listener => listener());
 
 async function askForNotifications() {
@@ -22,7 +22,7 @@ async function askForNotifications() {
   tellStatusChanged();
 }
 
-/** What a press on a notification does. */
+/** Handles a press on a notification. */
 export function openPushLink(link: string): void {
   if (linkListeners.size === 0) waitingLinks.push(link);
   linkListeners.forEach(listener => listener(link));

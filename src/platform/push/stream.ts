@@ -5,8 +5,8 @@ type Listeners = { onMessage: (message: PushMessage) => void; onStatusChanged: (
 const ADDRESS = '/_simulator/push/stream';
 
 /**
- * Connected only while the page is in view, since a browser opens six connections to one address.
- * What is sent meanwhile waits at the service, as for a phone that is switched off.
+ * Connected only while the page is visible, since browsers open at most six connections to one
+ * address. Notifications sent meanwhile are delivered later, as for a phone that was off.
  */
 export function followPushService({ onMessage, onStatusChanged }: Listeners): void {
   let stream: EventSource | undefined;

@@ -12,26 +12,26 @@ export type RecordedService =
 export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'undetermined';
 export type PhonePermission = 'location' | 'notifications' | 'tracking';
 
-/** What the scenario says of the phone. */
+/** The phone's settings in the current scenario. */
 export type Phone = {
   flags: Record<string, boolean>;
   region: string;
   publicAddress: string;
   permissions: Record<PhonePermission, PermissionAnswer>;
-  /** Whether this phone has a store to open the app's page in. */
+  /** Whether this phone has an app store. */
   storePage: boolean;
-  /** Whether this phone has a wallet that takes passes. */
+  /** Whether this phone has a wallet that accepts passes. */
   wallet: boolean;
 };
 
 export type PushContact = {
-  /** The customer whose notifications come to this phone. */
+  /** The customer that notifications for this phone are addressed to. */
   namedUser: string | null;
   locale: string | null;
   attributes: Record<string, boolean>;
-  /** Other services' names for this phone. */
+  /** This phone's ids at other services. */
   identifiers: Record<string, string>;
 };
 
-/** A notification as it lies on the phone; a press follows its link. */
+/** A notification on the phone. Pressing it opens its link. */
 export type PushMessage = { title: string; text: string; link: string };

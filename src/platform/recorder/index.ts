@@ -19,8 +19,8 @@ const send = (address: string, body: unknown) =>
 let lastSent: Promise<unknown> = Promise.resolve();
 
 /**
- * Shows a person what an outside service would have been told. One after the other, so that the
- * recorder lists them in their order; what can't be sent is lost, like any report without a network.
+ * Shows in the recorder what an outside service would have received. Sent one after another to keep
+ * the order. Records that can't be sent are lost, like any report without a network.
  */
 export function record(service: RecordedService, name: string, data: unknown = {}): void {
   const entry = { service, name, data, at: Date.now() };
@@ -33,20 +33,20 @@ async function read<Content>(address: string): Promise<Content> {
   return (await answer.json()) as Content;
 }
 
-/** Asked anew each time, so that a change of the scenario counts at once. */
+/** Asked each time, so that a change of the scenario has an immediate effect. */
 export const readPhone = () => read<Phone>('/_simulator/phone');
 
-/** What comes over the network, and fails with it. */
+/** A request over the network, which fails when the phone is offline. */
 export const readOutside = () =>
   read<Pick<Phone, 'flags' | 'publicAddress'>>('/_simulator/outside');
 
-/** What the push service remembers of this phone, with all that it was told until now. */
+/** What the push service knows about this phone by now. */
 export async function readPushContact(): Promise<PushContact> {
   await lastSent;
   return read('/_simulator/push/contact');
 }
 
-/** What the traveller chose in a dialog of the system. */
+/** Stores what the traveller chose in a system dialog. */
 export async function answerPermission(
   permission: PhonePermission,
   answer: PermissionAnswer,

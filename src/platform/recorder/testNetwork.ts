@@ -30,8 +30,8 @@ type PlayedNetwork = {
 };
 
 /**
- * The network of a test. It plays the phone and the recorder; `answer` plays the operator's services.
- * `recorded` waits until all that was on its way has arrived.
+ * The network in tests. It stands in for the phone and the recorder, and `answer` for the
+ * operator's services. `recorded` waits until everything that was sent has arrived.
  */
 export function playNetwork(answer: Answer = () => jsonAnswer({}, 404)): PlayedNetwork {
   const entries: Recorded[] = [];

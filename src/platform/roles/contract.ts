@@ -2,14 +2,11 @@ import type { AccessibilityRole, Role } from 'react-native';
 
 type Spoken = { role: Role | undefined; accessibilityRole?: AccessibilityRole };
 
-/** What a screen reader calls a control whose phone role means something else in a browser. */
+/** Roles whose name on phones means something else in a browser. */
 export type SpokenRoles = Record<'imageButton' | 'adjustable' | 'summary', Spoken>;
 
-/**
- * What is spoken after the label of a control. Browsers read it from the elements that show it, by
- * their ids.
- */
+/** What is read out after a control's label. Browsers take it from the elements with these ids. */
 export type DescribeHint = (hint: string, shownIn: readonly string[]) => object;
 
-/** The state of a button that stays chosen. Browsers know it as pressed. */
+/** For a button that stays pressed. Browsers call this state "pressed", phones "selected". */
 export type DescribeSelected = (isSelected: boolean) => object;

@@ -1,6 +1,6 @@
 import type { DescribeHint, DescribeSelected, SpokenRoles } from './contract';
 
-/** `role` would win over the older name, which alone knows these three. */
+/** Uses the older prop: `role` would override it, but doesn't support these three. */
 export const spokenAs: SpokenRoles = {
   imageButton: { role: undefined, accessibilityRole: 'imagebutton' },
   adjustable: { role: undefined, accessibilityRole: 'adjustable' },

@@ -1,2 +1,2 @@
-/** Finds out which of the phone's edges a screen touches. */
+/** Measures which edges of the phone a screen touches. */
 export { SafeAreaProvider as ScreenSafeArea } from 'react-native-safe-area-context';

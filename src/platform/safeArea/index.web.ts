@@ -1,5 +1,5 @@
 /**
- * The browser's provider takes every screen for the whole window. What the frame around it has left
- * of the edges holds instead.
+ * In a browser the package assumes that every screen fills the window. This uses the insets that
+ * the frame passes down instead.
  */
 export { View as ScreenSafeArea } from 'react-native';

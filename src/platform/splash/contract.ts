@@ -1,5 +1,5 @@
 export interface Splash {
-  /** Keeps the picture that the system shows while the app loads. */
+  /** Keeps the system's splash screen visible. */
   keep: () => void;
   hide: () => void;
 }

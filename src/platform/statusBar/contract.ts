@@ -1,4 +1,4 @@
 export interface StatusBar {
-  /** The colour of its text and signs. */
+  /** The colour of its text and icons. */
   setStyle: (style: 'light' | 'dark') => void;
 }

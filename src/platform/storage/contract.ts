@@ -1,4 +1,4 @@
-/** What fails tells nothing about what is stored: it may be there, and be read the next time. */
+/** A failed read doesn't mean that nothing is stored. The next one may succeed. */
 export interface KeyValueStorage {
   getItem: (key: string) => Promise<string | null>;
   setItem: (key: string, value: string) => Promise<void>;

@@ -3,12 +3,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStorage } from './contract';
 import { cutIntoPieces } from './pieces';
 
-/** The first piece lies under the key itself, after the number of pieces: `3|text`. */
+/** The first piece is stored under the key itself, after the number of pieces: `3|text`. */
 const pieceKey = (key: string, index: number) => (index === 0 ? key : `${key}|${index}`);
 
 const lastTurns = new Map<string, Promise<unknown>>();
 
-/** A key's calls run one after the other, so that no reader meets half of a new text. */
+/** Runs a key's calls one after another, so that nobody reads a half-written text. */
 function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
   const turn = (lastTurns.get(key) ?? Promise.resolve()).then(work, work);
   lastTurns.set(key, turn);
@@ -38,7 +38,7 @@ async function readPieces(key: string): Promise<string | null> {
 
 async function writePieces(key: string, value: string): Promise<void> {
   const [first, ...later] = cutIntoPieces(value);
-  // One call writes all pieces or none.
+  // Writes all pieces or none.
   await AsyncStorage.multiSet([
     [key, `${later.length + 1}|${first}`],
     ...later.map((piece, index): [string, string] => [pieceKey(key, index + 1), piece]),

@@ -3,10 +3,13 @@ import { cutIntoPieces } from './pieces';
 
 const STORE = 'keyValue';
 
-/** Browsers move values above 64 kB into files, and now and then fail to read them. */
+/** Browsers store values above 64 kB in files, and sometimes fail to read them. */
 const LONGEST_PIECE = 29_000;
 
-/** Short texts lie under the key itself, the pieces of long ones under `[key, 0]`, `[key, 1]` … */
+/**
+ * Short texts are stored under the key itself, the pieces of long ones under `[key, 0]`, `[key, 1]`
+ * …
+ */
 const piecesOf = (key: string) => IDBKeyRange.bound([key], [key, []]);
 
 function outcomeOf<Result>(request: IDBRequest<Result>): Promise<Result> {
@@ -16,7 +19,7 @@ function outcomeOf<Result>(request: IDBRequest<Result>): Promise<Result> {
   });
 }
 
-/** A full disk shows only here: each single request had succeeded. */
+/** A full disk is only reported here, after each request has succeeded. */
 function committed(transaction: IDBTransaction): Promise<void> {
   return new Promise((resolve, reject) => {
     transaction.addEventListener('complete', () => resolve());
@@ -37,7 +40,7 @@ async function begin(mode: IDBTransactionMode): Promise<IDBTransaction> {
     database ??= openDatabase();
     return (await database).transaction(STORE, mode);
   } catch (error) {
-    // The browser can refuse or close a database at any time: the next call opens it again.
+    // The browser may close the database at any time. The next call opens it again.
     database = undefined;
     throw error;
   }

@@ -1,9 +1,9 @@
-/** Android reads no entry over about 2 MB, and a character takes up to three bytes there. */
+/** Android can't read entries over about 2 MB, and a character takes up to three bytes there. */
 const LONGEST_PIECE = 500_000;
 
 const isFirstHalfOfPair = (unit: number) => unit >= 0xd800 && unit <= 0xdbff;
 
-/** Never cuts between the halves of a surrogate pair: alone, neither survives being written. */
+/** Never splits a surrogate pair, since half of one can't be stored. */
 export function cutIntoPieces(text: string, longest = LONGEST_PIECE): string[] {
   const pieces: string[] = [];
   let start = 0;

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storage } from '.';
 import { cutIntoPieces } from './pieces';
 
-/** Longer than Android reads in one entry, with a pair of halves at every place a cut could fall. */
+/** Longer than an entry that Android can read, with a surrogate pair at every possible split. */
 const tickets = '🎫'.repeat(700_000);
 
 beforeEach(() => AsyncStorage.clear());
@@ -13,12 +13,12 @@ test.each([
   ['an empty text', ''],
   ['a text that looks like a stored one', '3|text'],
   ['a text beyond the longest entry', `a${tickets}`],
-])('%s comes back as it was', async (_, text) => {
+])('%s is read back unchanged', async (_, text) => {
   await storage.setItem('bookings', text);
   expect(await storage.getItem('bookings')).toBe(text);
 });
 
-test('no entry is longer than Android can read, and no pair is cut in half', async () => {
+test('no entry is longer than Android can read, and no surrogate pair is split', async () => {
   await storage.setItem('bookings', `a${tickets}`);
 
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
@@ -29,14 +29,14 @@ test('no entry is longer than Android can read, and no pair is cut in half', asy
   expect(cutIntoPieces('ab😀c', 3)).toEqual(['ab', '😀c']);
 });
 
-test('no piece of a former text stays', async () => {
+test('nothing is left of a longer former text', async () => {
   await storage.setItem('bookings', tickets);
   await storage.setItem('locale', 'uk-en');
   await storage.setItem('bookings', 'none');
   expect(await AsyncStorage.getAllKeys()).toEqual(['bookings', 'locale']);
 });
 
-test('a reader never meets half of a new text', async () => {
+test('nobody reads a half-written text', async () => {
   await storage.setItem('bookings', 'old');
   const written = storage.setItem('bookings', tickets);
   const read = storage.getItem('bookings');

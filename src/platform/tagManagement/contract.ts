@@ -1,7 +1,7 @@
 export type DataLayer = Record<string, unknown>;
 
 export interface TagManagement {
-  /** Answers whether the service has started. */
+  /** Resolves to whether the service has started. */
   start: (settings: {
     account: string;
     profile: string;

@@ -1,6 +1,6 @@
 import type { Choice } from './contract';
 
-/** The list as it opens, and where its mark stands: -1 while nothing is chosen. */
+/** The items of the open list, and the position of the selected one: -1 if nothing is selected. */
 export function getChoices<Value>({
   items,
   placeholder,

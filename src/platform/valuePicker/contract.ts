@@ -2,29 +2,29 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PickerItem<Value = string> = {
-  /** What the open list shows. Several items may share a value; the first of them is marked. */
+  /** Shown in the open list. If several items have the same value, the first one is selected. */
   label: string;
   value: Value;
-  /** What the closed field shows instead of the label. */
+  /** Shown in the closed field instead of the label. */
   inputLabel?: string;
 };
 
 export type Choice<Value = string> = {
   items: readonly PickerItem<Value>[];
-  /** Stands first in the list and shows while nothing is chosen. */
+  /** The first item of the list, shown until something is chosen. */
   placeholder?: PickerItem<Value>;
   value?: Value | null;
   onValueChange: (value: Value) => void;
   disabled?: boolean;
-  /** The spoken name of the field. */
+  /** Read out by screen readers. */
   accessibilityLabel?: string;
   testID?: string;
 };
 
 export type ValuePickerProps = Choice & {
-  /** Draws the closed field around the text that it is handed. */
+  /** Renders the closed field with the given text. */
   children: (shown: string) => ReactNode;
 };
 
-/** The list itself, where it is placed: a wheel on iPhones, a field that opens on Android phones. */
+/** The list itself, shown inline: a wheel on iPhones, a field that opens a list on Android. */
 export type ValueListProps<Value> = Choice<Value> & { style?: StyleProp<ViewStyle> };

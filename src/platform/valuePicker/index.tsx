@@ -10,7 +10,7 @@ import type { ValueListProps, ValuePickerProps } from './contract';
 
 export type { PickerItem, ValueListProps, ValuePickerProps } from './contract';
 
-/** A wheel in a sheet on iPhones; Android's own list, which opens from the field itself. */
+/** Opens a wheel in a sheet on iPhones, and the system's list on Android. */
 export function ValuePicker(props: ValuePickerProps) {
   return isIOS ? <WheelPicker {...props} /> : <ListPicker {...props} />;
 }
@@ -77,13 +77,13 @@ export function ValueList<Value>({
     <Picker<number>
       {...picker}
       enabled={!disabled}
-      // It is drawn as a view, although its types ask for a text's style.
+      // It is rendered as a view, although its type expects a text style.
       style={style as PickerProps['style']}
-      // Values and labels repeat, so a choice is known by its place.
+      // Identified by position, since values and labels may repeat.
       selectedValue={position}
       onValueChange={index => {
         const choice = choices[index];
-        // Android reports the marked item once by itself.
+        // Android reports the selected item once on its own.
         if (choice && index !== position) onValueChange(choice.value);
       }}
     >
@@ -95,7 +95,7 @@ export function ValueList<Value>({
 }
 
 const styles = StyleSheet.create({
-  // TalkBack skips what has no opacity at all.
+  // Not 0, since TalkBack ignores fully transparent elements.
   unseen: { ...StyleSheet.absoluteFill, opacity: 0.01 },
   page: { flex: 1 },
   sheet: { backgroundColor: '#F2F2F2', paddingBottom: 24 },

@@ -8,7 +8,7 @@ import type { Choice, ValueListProps, ValuePickerProps } from './contract';
 
 export type { PickerItem, ValueListProps, ValuePickerProps } from './contract';
 
-/** The browser's own list, laid unseen over the field that the app draws. */
+/** A native list, placed invisibly over the field that the app draws. */
 export function ValuePicker({ children, ...choice }: ValuePickerProps) {
   return (
     <View>
@@ -18,7 +18,10 @@ export function ValuePicker({ children, ...choice }: ValuePickerProps) {
   );
 }
 
-/** An open list where an iPhone has its wheel, and a closed one where an Android phone has a field. */
+/**
+ * An open list in place of an iPhone's wheel, and a closed one in place of an Android phone's
+ * field.
+ */
 export function ValueList<Value>({ style, ...choice }: ValueListProps<Value>) {
   return (
     <View style={style}>
@@ -49,7 +52,7 @@ function Select<Value>({
       aria-label={accessibilityLabel}
       disabled={disabled}
       size={rows}
-      // Values and labels repeat, so a choice is known by its place.
+      // Identified by position, since values and labels may repeat.
       value={position}
       onChange={event => {
         const choice = choices[Number(event.target.value)];
@@ -67,7 +70,7 @@ function Select<Value>({
   );
 }
 
-/** A smaller font makes phones zoom in. */
+/** With a smaller font phones would zoom in. */
 const plain: CSSProperties = {
   boxSizing: 'border-box',
   width: '100%',
@@ -82,7 +85,7 @@ const plain: CSSProperties = {
   cursor: 'pointer',
 };
 
-/** Transparent, not invisible: the focus ring has to show. */
+/** Transparent instead of hidden, so that the focus ring is visible. */
 const unseen: CSSProperties = {
   ...plain,
   position: 'absolute',

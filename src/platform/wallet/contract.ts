@@ -1,7 +1,7 @@
-/** The phone's own keeper of tickets. An address leads to the file of one pass. */
+/** The phone's wallet for tickets. `address` is the URL of a pass. */
 export interface PassbookManager {
   /** Whether passes can be added on this phone. */
   passbookAvailability: () => Promise<boolean>;
-  /** Shows the system's sheet for a pass, and settles when the traveller is done with it. */
+  /** Opens the system's sheet for a pass. Resolves when the traveller has closed it. */
   add: (passBookLink: string) => Promise<void>;
 }

@@ -4,13 +4,16 @@ import { isIOS } from '@/config/device';
 
 import type { PassbookManager as Wallet } from './contract';
 
-/** The traveller has closed the sheet, or the pass was there already: nothing has failed. */
+/**
+ * Codes for a sheet that was closed, and for a pass that had been added before. Neither is a
+ * failure.
+ */
 const SETTLED = ['USER_CANCELLED', 'PASS_ALREADY_EXISTS'];
 
 const isSettled = (error: unknown) =>
   error instanceof Error && 'code' in error && SETTLED.includes(String(error.code));
 
-/** Android phones open the link of a pass instead. */
+/** Android phones open the link of the pass instead. */
 export const PassbookManager: Wallet | undefined = isIOS
   ? {
       passbookAvailability: WalletManager.canAddPasses,

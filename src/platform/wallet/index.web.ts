@@ -3,7 +3,7 @@ import { isIOS } from '@/config/device';
 import { readPhone, record } from '../recorder';
 import type { PassbookManager as Wallet } from './contract';
 
-/** The recorder lists what a phone's wallet would have got. */
+/** Shown in the recorder instead of a wallet. */
 export const PassbookManager: Wallet | undefined = isIOS
   ? {
       passbookAvailability: async () => (await readPhone()).wallet,

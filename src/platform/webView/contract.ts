@@ -1,20 +1,23 @@
 import type { ReactElement } from 'react';
 
-/** The address and headers of a page, and the scripts that run on every page reached from it. */
+/** A page's address and headers, and the scripts to run on every page opened from it. */
 export type PageRequest = {
   source: { uri: string; headers?: Record<string, string> };
-  /** Keeps nothing that the page stores. */
+  /** Deletes everything the page stores. */
   incognito: boolean;
-  /** Added to the name that the web view gives itself. */
+  /** Added to the web view's user agent. */
   applicationNameForUserAgent?: string;
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScript?: string;
 };
 
-/** A text that a page posts to the app, with the address of that page. */
+/** A message that a page posted to the app, with the address of that page. */
 export type PageMessage = { data: string; url: string };
 
-/** `code` and `domain` are the phone's own; a page that answered with an error has a `statusCode`. */
+/**
+ * `code` and `domain` come from the phone. `statusCode` is set if the server answered with an
+ * error.
+ */
 export type PageFailure = {
   url: string;
   description: string;
@@ -29,15 +32,15 @@ type Told<Event> = (event: { nativeEvent: Event }) => void;
 export type WebViewProps = PageRequest & {
   cacheEnabled: boolean;
   enableApplePay: boolean;
-  /** Covers the page with `renderLoading` until it stands. */
+  /** Covers the page with `renderLoading` until it has loaded. */
   startInLoadingState?: boolean;
   renderLoading: () => ReactElement;
   onMessage: Told<PageMessage>;
-  /** The page did not load at all. */
+  /** Called if the page didn't load at all. */
   onError: Told<PageFailure>;
-  /** The server answered with an error. */
+  /** Called if the server answered with an error. */
   onHttpError: Told<PageFailure>;
-  /** False keeps the web view from following an address. */
+  /** Return false to block an address. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   testID?: string;
 };

@@ -6,8 +6,8 @@ import { readFrameMessage } from './simulatedPage';
 import { useSimulatedPage } from './useSimulatedPage';
 
 /**
- * For development and tests: a browser can put no headers, cookies or scripts on the page in a frame.
- * So the simulator opens the page with them, and hands out an address to frame.
+ * For development and tests. Browsers can't set headers, cookies or scripts for a page in a frame,
+ * so the simulator loads the page with them and returns an address for the frame.
  */
 export const WebView = (props: WebViewProps) => {
   const { startInLoadingState, renderLoading, onShouldStartLoadWithRequest, onMessage } = props;
@@ -40,7 +40,7 @@ export const WebView = (props: WebViewProps) => {
   return (
     <div data-testid={props.testID} style={styles.place}>
       {page && 'address' in page && (
-        // Made anew for each page: the back button belongs to the app, not to the frame's history.
+        // A new frame for each page, so that the back button controls the app and not the frame.
         <iframe
           key={page.address}
           ref={frame}

@@ -1,23 +1,23 @@
 import type { PageRequest } from './contract';
 
-/** What the browser's stand-in for a web view asks the simulator for. */
+/** The request that the browser's web view sends to the simulator. */
 export type PageQuestion = PageRequest & { userAgent: string };
 
-/** A page to frame, or why there is none. */
+/** A page to show in a frame, or the reason why there is none. */
 export type PageAnswer =
   | {
-      /** Opens once. */
+      /** Can be opened once. */
       address: string;
-      /** The sites that frames stand for, by the origins that they really have. */
+      /** The origins used in frames, mapped to the sites they stand for. */
       sites: Record<string, string>;
       status: number;
     }
   | { failure: string };
 
-/** What a framed page says to the app: a message of its own, or a link that was pressed. */
+/** Sent by a framed page to the app: a message, or a link that was pressed. */
 export type FrameMessage = { message: string } | { link: string };
 
-/** Any page can post anything to the app's window, and so can a browser's extension. */
+/** Checked, since any page or browser extension can post messages to the window. */
 export function readFrameMessage(posted: unknown): FrameMessage | undefined {
   if (typeof posted !== 'object' || posted === null) return undefined;
   if ('message' in posted && typeof posted.message === 'string') {

@@ -5,7 +5,7 @@ import { atAppServer } from '@/config/appServer';
 import type { PageRequest, WebViewProps } from './contract';
 import type { PageAnswer, PageQuestion } from './simulatedPage';
 
-/** An Android phone's code for whatever has none of its own; the description tells more. */
+/** Android's code for errors without their own. The description says more. */
 const UNKNOWN_CODE = -1;
 
 async function openPage(question: PageQuestion): Promise<PageAnswer> {
@@ -16,7 +16,7 @@ async function openPage(question: PageQuestion): Promise<PageAnswer> {
   return (await answer.json()) as PageAnswer;
 }
 
-/** Opens the page at `source` as a phone's web view would, and tells what goes wrong with it. */
+/** Loads the page at `source` like a phone's web view, and reports failures. */
 export function useSimulatedPage(
   source: PageRequest['source'],
   { onError, onHttpError, ...request }: Omit<WebViewProps, 'source'>,
