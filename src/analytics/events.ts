@@ -1,4 +1,6 @@
-/** Names as the analytics service knows them, odd spellings included: reports are built on them. */
+/**
+ * The event names of the analytics service, including odd spellings. Existing reports rely on them.
+ */
 export const ANALYTICS_EVENT = {
   AB_TESTING: 'ab_testing',
   ACLP_WEBVIEW: 'aclp_webview',
@@ -99,7 +101,7 @@ export const ANALYTICS_EVENT = {
 
 export type AnalyticsEventName = (typeof ANALYTICS_EVENT)[keyof typeof ANALYTICS_EVENT];
 
-/** The analytics service's own events. @public */
+/** The analytics service's built-in events. @public */
 export const FIREBASE_EVENT = {
   LOGIN: 'login',
   ECOMMERCE_PURCHASE: 'purchase',
@@ -114,5 +116,5 @@ export const TRANSACTION_TYPE = {
   UPGRADE: 'upgrade',
 } as const;
 
-/** Stands between joined values. @public */
+/** Separates joined values. @public */
 export const concatString = '|';

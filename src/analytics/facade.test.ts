@@ -24,7 +24,7 @@ beforeEach(() => {
 
 const sent = () => jest.mocked(record).mock.calls;
 
-it('sends nothing without consent, and never what was lost', async () => {
+it('sends nothing without consent, and never catches up later', async () => {
   open({ app: { ...freshApp, analyticsFlag: false } });
   await sendDataLayer({ event: ANALYTICS_EVENT.LAUNCH });
   logScreenView('MoreScreen');
@@ -61,7 +61,7 @@ describe('an event with many parameters', () => {
   });
 });
 
-it('tells with a screen view who looks at it, before there is a market too', () => {
+it('a screen view says who the traveller is, even before there is a market', () => {
   logScreenView('MoreScreen');
   open({
     app: { ...freshApp, appInstanceIdAndSessionId: 'instance-1700000000000' },
@@ -82,7 +82,7 @@ it('tells with a screen view who looks at it, before there is a market too', () 
   });
 });
 
-it('describes the traveller to the service only where tracking is allowed', async () => {
+it('identifies the traveller to the service only if tracking is allowed', async () => {
   const state = open({ app: { ...freshApp, cid: 'MOB-AAAAA-BBBBB' } });
 
   jest.mocked(getTrackingTransparencyStatus).mockResolvedValueOnce(false);

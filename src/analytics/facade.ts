@@ -9,7 +9,7 @@ import { getTrackingTransparencyStatus } from '@/platform/permissions';
 import type { AnalyticsEventName } from './events';
 import { getAnalyticsParams, getUserProperties } from './traveller';
 
-/** The service refuses an event with more. */
+/** The service rejects events with more parameters. */
 const MAX_PARAMS = 25;
 
 type EventRecord = { event?: AnalyticsEventName } & EventParams;
@@ -20,7 +20,7 @@ const isDataWithinFirebaseParams = (params: EventParams) =>
 const withoutEmptyValues = (params: EventParams): EventParams =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value != null));
 
-/** Sends one event under the name in `event`, or under `eventName` when it is given. */
+/** Sends an event. Its name is `eventName`, or the value of `event` by default. */
 export async function sendDataLayer(
   data: EventRecord,
   eventName?: AnalyticsEventName,
@@ -31,7 +31,7 @@ export async function sendDataLayer(
   const name = eventName || event;
   if (!name) return;
 
-  // Reports group events by travel state; the app keeps none, so every event says so.
+  // Reports group events by travel state. The app doesn't track one, so it always sends this.
   const params = { ...callersParams, travelState: 'no-state' };
   const fitting = [params, withoutEmptyValues(params)].find(isDataWithinFirebaseParams);
   analytics.logEvent(name, fitting);
@@ -44,7 +44,7 @@ export function logScreenView(screen_name: string): void {
   analytics.logScreenView(getAnalyticsParams(state, screen_name));
 }
 
-/** Takes the state as the caller read it: consent is not stored yet when this is called. */
+/** Takes the state as an argument, since the consent isn't stored yet at this point. */
 export async function setAnalyticsUserInfo(state: RootState): Promise<void> {
   if (!(await getTrackingTransparencyStatus())) return;
 

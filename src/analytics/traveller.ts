@@ -7,13 +7,13 @@ const getMembership = ({ user: { account } }: RootState) => ({
   user_loyalty_tier: account?.profile?.loyalty?.tier?.name ?? '',
 });
 
-/** Only sign-ins of older versions of the app left this digest. */
+/** Stored only by older versions of the app. */
 const getHashedEmail = ({ auth }: RootState) => auth.authentication?.emailHash ?? '';
 
 const getNotificationPermission = ({ permissions }: RootState) =>
   permissions.notificationPermissionEnabled ? 'true' : 'false';
 
-/** What the analytics service learns with each screen view. */
+/** Sent to the analytics service with each screen view. */
 export const getAnalyticsParams = (state: RootState, screen_name: string) => {
   const { locale } = state.locale;
   const session = state.app.appInstanceIdAndSessionId ?? '';
@@ -34,7 +34,7 @@ export const getAnalyticsParams = (state: RootState, screen_name: string) => {
   };
 };
 
-/** What the analytics service keeps about the installation between the events. */
+/** Stored by the analytics service for the installation. */
 export const getUserProperties = (state: RootState) => {
   const formerSession = state.auth.authentication?.cid ?? '';
 

@@ -5,7 +5,7 @@ interface SourceCode extends TurboModule {
   getConstants: () => { scriptURL?: string | null };
 }
 
-/** Where a development build loaded its code from; a release build carries its code and has no server. */
+/** The server that a development build was loaded from. Release builds have none. */
 function findAppServer(): string {
   const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
   return /^https?:\/\/[^/]+/.exec(script)?.[0] ?? '';
@@ -13,6 +13,6 @@ function findAppServer(): string {
 
 const appServer = findAppServer();
 
-/** An address that begins with "/" belongs to the server that the app came from. */
+/** Resolves addresses that start with "/" against the app's server. */
 export const atAppServer = (address = ''): string =>
   address.startsWith('/') ? appServer + address : address;

@@ -7,8 +7,8 @@ export const isIPad: boolean = profile.isIPad;
 /** The API level on Android, the version text on iOS. */
 export const PLATFORM_VERSION: number | string = profile.version;
 
-/** The system's name as the operator's services know it. */
+/** The system's name, as used by the operator's services. */
 export const PLATFORM_NAME = isAndroid ? 'android' : 'ios';
 
-/** Before API level 33 an Android app may notify without asking. */
+/** Before API level 33 Android apps may send notifications without asking. */
 export const ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT = isAndroid && Number(PLATFORM_VERSION) < 33;

@@ -1,5 +1,5 @@
 import { isIOS } from './device';
 import { setting } from './setting';
 
-/** An iPhone has maps of its own; an Android phone needs a key for them. */
+/** iPhones have built-in maps. Android phones need a key. */
 export const HAS_MAPS = isIOS || setting(BUILD_SETTINGS.GOOGLE_MAPS_ANDROID_KEY) !== '';

@@ -1,7 +1,7 @@
 import * as manageBookingPages from './manageBookingPages';
 import { WEBVIEW } from './webPages';
 
-/** Undefined for a text that is no complete address. */
+/** Undefined if the text isn't a complete address. */
 function getOrigin(address: string): string | undefined {
   try {
     return new URL(address).origin;
@@ -15,7 +15,7 @@ const addresses = [
   ...Object.values(manageBookingPages),
 ];
 
-/** Only pages of these may get the customer's tokens and tell the app what has happened. */
+/** Only these pages receive the customer's tokens and can send messages to the app. */
 export const OPERATOR_ORIGINS: readonly string[] = [
   ...new Set(addresses.map(getOrigin).filter(origin => origin !== undefined)),
 ];

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** What this phone is, as its system reports it. */
+/** This phone, as reported by its system. */
 export const profile = {
   isIOS: Platform.OS === 'ios',
   isAndroid: Platform.OS === 'android',

@@ -1,6 +1,8 @@
 const asked = new URLSearchParams(window.location.search).get('platform');
 
-/** The phone that the browser stands in for: an iPhone, or with `?platform=android` an Android phone. */
+/**
+ * The phone that the browser simulates: an iPhone, or with `?platform=android` an Android phone.
+ */
 export const profile =
   asked === 'android'
     ? { isIOS: false, isAndroid: true, isIPad: false, version: 33 }

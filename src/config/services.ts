@@ -25,15 +25,15 @@ export const AIRSHIP_CONFIG = {
 
 export const CONDUCTRICS_URL = setting(BUILD_SETTINGS.CONDUCTRICS_URL);
 
-/** "Staging" and "Production" are tracked by tag management; any other text is not. */
+/** Tag management tracks "Staging" and "Production", and no other value. */
 export const ANALYTICS_ENVIRONMENT = setting(BUILD_SETTINGS.ANALYTICS_ENVIRONMENT);
 
-/** Firebase takes its keys from a file for each system, and a build has both or none. */
+/** Firebase reads its keys from a file for each system. A build has either both or none. */
 export const HAS_FIREBASE =
   setting(BUILD_SETTINGS.FIREBASE_ANDROID_FILE) !== '' &&
   setting(BUILD_SETTINGS.FIREBASE_IOS_FILE) !== '';
 
 export const HAS_TEALIUM = setting(BUILD_SETTINGS.TEALIUM_ENABLED) !== '';
 
-/** The version of the browser build; phones report their own. */
+/** The version of the browser build. Phones report their own. */
 export const APP_VERSION = setting(BUILD_SETTINGS.APP_VERSION);

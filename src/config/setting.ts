@@ -1,2 +1,2 @@
-/** A key that `.env.example` doesn't know fails the build, so every setting that runs is a text. */
+/** Keys that are missing in `.env.example` fail the build, so a setting is always a text. */
 export const setting = (value: string | undefined): string => value ?? '';

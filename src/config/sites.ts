@@ -1,12 +1,12 @@
 import { setting } from './setting';
 
-// Complete addresses, never paths: links in texts open outside the app by their "http".
+// Must be complete addresses: links in texts open outside the app only if they contain "http".
 
-/** The operator's public site, and its name as a reader would type it. */
+/** The operator's public site, and how it is written in texts. */
 export const DOTCOM_URL = setting(BUILD_SETTINGS.DOTCOM_URL);
 export const SITE_NAME = setting(BUILD_SETTINGS.SITE_NAME);
 
-/** The operator's other sites that texts lead to. */
+/** Other sites of the operator that texts link to. */
 export const HELP_URL = setting(BUILD_SETTINGS.HELP_URL);
 export const FORMS_URL = setting(BUILD_SETTINGS.FORMS_URL);
 export const GROUP_BOOKINGS_URL = setting(BUILD_SETTINGS.GROUP_BOOKINGS_URL);
@@ -25,7 +25,7 @@ export const PARTNER_SITES = {
   sncb: setting(BUILD_SETTINGS.SNCB_URL),
 };
 
-/** Customer service by telephone, as dialled in the country; `international` from anywhere. */
+/** Customer service, as dialled within the country; `international` from everywhere else. */
 export const SERVICE_NUMBERS = {
   uk: setting(BUILD_SETTINGS.SERVICE_NUMBER_UK),
   france: setting(BUILD_SETTINGS.SERVICE_NUMBER_FRANCE),

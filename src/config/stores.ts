@@ -1,7 +1,7 @@
 import { isIOS } from './device';
 import { setting } from './setting';
 
-/** The app's identity in the two stores. */
+/** The app's ids in the two stores. */
 export const appInfo = {
   appName: 'corvanta-trains',
   appStoreId: setting(BUILD_SETTINGS.APP_STORE_ID),
@@ -13,7 +13,7 @@ export const GOOGLE_PLAY_LINK = `market://details?id=${appInfo.playStoreId}`;
 
 type StoreIdentity = { appName: string; appStoreId: string; playStoreId: string };
 
-/** The web page of an app in this phone's store; `area` is a language or a region. */
+/** The web page of an app in this phone's store. `area` is a language or a region. */
 export const getStorePage = (
   { appName, appStoreId, playStoreId }: StoreIdentity,
   area: string,

@@ -3,7 +3,10 @@ import { setting } from './setting';
 
 const site = { baseUrl: setting(BUILD_SETTINGS.DOTCOM_URL) };
 
-/** Where the operator's web applications begin; `searchProxy` is the path of a search page. */
+/**
+ * The base addresses of the operator's web applications. `searchProxy` is the path of a search
+ * page.
+ */
 export const WEBVIEW = {
   accounts: { baseUrl: setting(BUILD_SETTINGS.WEBVIEW_ACLP) },
   bpa: { baseUrl: setting(BUILD_SETTINGS.WEBVIEW_BPA), searchProxy: 'train-search' },
@@ -13,15 +16,15 @@ export const WEBVIEW = {
   verdel: site,
 };
 
-/** The operator's own domain, without a host. */
+/** The operator's domain, without a host name. */
 export const WEB_DOMAIN = setting(BUILD_SETTINGS.WEB_DOMAIN);
 
-/** Links to this partner don't stay in the booking pages. */
+/** Links to this partner open outside the booking pages. */
 export const BPA_PARTNER_HOST = setting(BUILD_SETTINGS.BPA_PARTNER_HOST);
 
-/** The sites of the magazine on board and of the partner who carries luggage. */
+/** The sites of the on-board magazine and of the luggage partner. */
 export const MAGAZINE_URL = setting(BUILD_SETTINGS.MAGAZINE_URL);
 export const LUGGAGE_URL = setting(BUILD_SETTINGS.LUGGAGE_URL);
 
-/** Documents that the operator publishes for the app, such as the menus on board. */
+/** Documents that the operator publishes for the app, such as the on-board menus. */
 export const STATIC_ASSETS = atAppServer(BUILD_SETTINGS.WEBVIEW_STATIC_ASSETS);

@@ -1,8 +1,8 @@
 export type Language = 'fr' | 'nl' | 'de';
 
 /**
- * One name for each thing the app talks about. `avoid` holds the words that would give it a second
- * one; the check of the tables reports them.
+ * The one term for each thing the app talks about. `avoid` lists other terms for it, which the
+ * check of the tables reports.
  */
 interface Term {
   readonly en: string;

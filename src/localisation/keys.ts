@@ -1,4 +1,4 @@
-/** Every key of the translation tables, by the group of areas whose file holds its text. */
+/** All translation keys, by the group that their texts belong to. */
 export interface KeysByGroup {
   common:
     | 'common.ABS.label'

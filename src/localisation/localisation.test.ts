@@ -51,28 +51,28 @@ describe('a lookup', () => {
   beforeEach(() => setTranslationsLocale('de-DE'));
   afterEach(() => Object.defineProperty(tables, 'de-DE', ownTexts ?? {}));
 
-  it('shows English where the market has no text, but keeps an empty text', () => {
+  it('falls back to English if the market has no text, but keeps an empty one', () => {
     useGermanTexts({ 'common.adult': '' });
     expect(i18n.t('common.adult')).toBe('');
     expect(i18n.t('common.loading')).toBe(tables['en-GB']['common.loading']);
   });
 
-  it('guesses a text for a key that no table holds', () => {
+  it('makes up a text for a key that no table has', () => {
     expect(i18n.t('common.noSuchKey' as 'common.adult')).toMatch(/^MT: ./);
   });
 
-  it('fills both forms of placeholder and ignores what a text does not name', () => {
+  it('fills both kinds of placeholder, and ignores values that aren’t used', () => {
     useGermanTexts({ 'common.adult': '{{name}}, %{name}: %{price}' });
     expect(i18n.t('common.adult', { name: 'Ada', price: '$1', unused: 1 })).toBe('Ada, Ada: $1');
   });
 
-  it('takes the singular for exactly 1', () => {
+  it('uses the singular for exactly 1', () => {
     useGermanTexts({ 'tripInfo.seats': { one: '{{count}} Platz', other: '{{count}} Plätze' } });
     const seats = [0, 1, 2].map(count => i18n.t('tripInfo.seats', { count }));
     expect(seats).toEqual(['0 Plätze', '1 Platz', '2 Plätze']);
   });
 
-  it('gives the error messages of a form whole, apart from longer keys that begin alike', () => {
+  it('returns a form’s error messages as an object, without longer keys that start the same way', () => {
     const errors = { currentPassword: { enter: 'Passwort fehlt' } };
     useGermanTexts({
       'changePasswordScreen.errors': errors,

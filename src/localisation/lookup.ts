@@ -15,29 +15,29 @@ import type { FormErrors, FormErrorsKey, TranslationKey } from './texts';
 export type TextParameters = Readonly<Record<string, string | number>>;
 
 interface Lookup {
-  /** A form's error messages come whole, for its validation schema. */
+  /** A form's error messages are returned as an object, for its validation schema. */
   t<Key extends FormErrorsKey>(key: Key): FormErrors[Key];
   t(key: TranslationKey, parameters?: TextParameters): string;
 }
 
 const instance = new I18n(undefined, {
-  // The device's language until a market is chosen: the first launch reads it.
+  // The device's language, until a market is chosen at the first start.
   locale: device.getLanguage(),
   defaultLocale: 'en-GB',
   enableFallback: true,
-  // No key holds a "$", so the dots of a key never nest.
+  // Keys contain dots but never a "$", so with this separator they are never treated as nested.
   defaultSeparator: '$',
   missingBehavior: 'guess',
   missingTranslationPrefix: 'MT: ',
   missingPlaceholder: () => '',
 });
 
-// Assigned, not handed to the constructor: that would merge a copy of all nine tables at every start.
+// Assigned instead of passed to the constructor, which would copy all nine tables at every start.
 instance.translations = tables;
 
 export const i18n: Lookup = instance;
 
-/** A market code outside the nine has no locale; the texts then stay as they are. */
+/** An unknown market code has no locale. The texts then stay as they are. */
 export function setTranslationsLocale(locale: string | undefined) {
   if (!locale) return;
   instance.locale = locale;

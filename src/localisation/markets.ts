@@ -12,7 +12,7 @@ export const MarketCode = {
 
 export type MarketCode = (typeof MarketCode)[keyof typeof MarketCode];
 
-/** The regions a device reports that have a market of their own; both "UK" and "GB" occur. */
+/** Device regions that have their own market. Both "UK" and "GB" occur. */
 const RegionCode = {
   america: 'US',
   belgium: 'BE',
@@ -23,7 +23,7 @@ const RegionCode = {
   germany: 'DE',
 } as const;
 
-/** The name under which a market's translation table is kept. */
+/** The key of a market's translation table. */
 export type Locale =
   | 'en-GB'
   | 'fr-FR'
@@ -52,10 +52,10 @@ const MARKETS: ReadonlyMap<string, Market> = new Map<MarketCode, Market>([
   [MarketCode.RW_EN, { locale: 'en-RW', currency: 'GBP' }],
 ]);
 
-/** The store holds the empty text until the first launch has chosen a market: no locale then. */
+/** The store has an empty code until the first start has chosen a market, which gives no locale. */
 export const getLocale = (marketCode: string) => MARKETS.get(marketCode)?.locale;
 
-/** The push service knows no rest of the world. */
+/** The push service has no "rest of the world". */
 export const getAirshipLocale = (marketCode: string) =>
   marketCode === MarketCode.RW_EN ? 'en-US' : getLocale(marketCode);
 
@@ -65,15 +65,15 @@ const CURRENCY_SYMBOLS: ReadonlyMap<string, string> = new Map([
   ['USD', '$'],
 ]);
 
-/** A currency that we don't sell in is written out. */
+/** Currencies that we don't sell in are written as their code. */
 export const getCurrencySymbol = (currency: string) => CURRENCY_SYMBOLS.get(currency) ?? currency;
 
 export const getLocaleCurrency = (marketCode: string) => MARKETS.get(marketCode)?.currency ?? 'GBP';
 
-/** "uk" of "uk-en"; of a translation locale, its language. */
+/** "uk" for "uk-en". For a translation locale, its language. */
 export const getLocaleMarket = (code: string) => code.replace(/-.*/s, '');
 
-/** "en" of "uk-en". */
+/** "en" for "uk-en". */
 export const getLocaleLanguage = (code: string): string | undefined => code.split('-')[1];
 
 const MARKET_BY_REGION: ReadonlyMap<string, MarketCode> = new Map([
@@ -90,7 +90,9 @@ const BELGIAN_MARKET_BY_LANGUAGE: ReadonlyMap<string, MarketCode> = new Map([
   ['nl', MarketCode.BE_NL],
 ]);
 
-/** The market of a new traveller. Only Belgium looks at the language: it has three markets. */
+/**
+ * The market for a new traveller. The language only matters in Belgium, which has three markets.
+ */
 export function getMarketForRegion(region: string | undefined, languageTag: string): MarketCode {
   if (region === RegionCode.belgium) {
     return BELGIAN_MARKET_BY_LANGUAGE.get(getLocaleMarket(languageTag)) ?? MarketCode.BE_EN;

@@ -1,6 +1,9 @@
 import type { KeysByGroup, TextGroup } from './keys';
 
-/** Chosen by the `count` of the lookup: `one` for exactly 1, `other` for all else, 0 included. */
+/**
+ * Selected by the `count` of the lookup: `one` for exactly 1, `other` for everything else,
+ * including 0.
+ */
 interface Plural {
   readonly one: string;
   readonly other: string;
@@ -25,7 +28,10 @@ type PasswordRule =
   | 'symbol'
   | 'noWhitespace';
 
-/** The messages of each form, by field and by what is wrong; a form's schema takes the whole object. */
+/**
+ * The error messages of each form, by field and kind of error. The form's schema gets the whole
+ * object.
+ */
 export interface FormErrors {
   'forgotPasswordScreen.errors': { email: Messages<'enter' | 'invalid'> };
   'loginScreen.errors': { email: Messages<'enter' | 'invalid'>; password: Messages<'enter'> };
@@ -90,7 +96,7 @@ export interface FormErrors {
 
 export type FormErrorsKey = keyof FormErrors;
 
-/** A key whose lookup gives a text. */
+/** Keys with a plain text. */
 export type TranslationKey = Exclude<KeysByGroup[TextGroup], FormErrorsKey>;
 
 type Entry<Key extends string> = Key extends FormErrorsKey
@@ -99,7 +105,7 @@ type Entry<Key extends string> = Key extends FormErrorsKey
     ? Plural
     : string;
 
-/** Only markets that offer the comparison of subscriptions have its page. */
+/** Exists only in markets that compare subscriptions. */
 type MarketOnlyKey = 'compareSubscriptions.url';
 
 type Whole<Key extends string> = {
@@ -108,18 +114,18 @@ type Whole<Key extends string> = {
 
 type Key = KeysByGroup[TextGroup];
 
-/** The English texts of one group. */
+/** The English texts of a group. */
 export type Texts<Group extends TextGroup> = Whole<KeysByGroup[Group]>;
 
-/** A whole table: the groups joined. */
+/** A whole table, with all groups. */
 export type Table = Whole<Key>;
 
-/** What a market says otherwise than the table it builds on. */
+/** The texts in which a market differs from the table it is based on. */
 export type Differences = Partial<Table>;
 
-/** Said in French alone. */
+/** Exists only in French. */
 type FrenchKey = 'hotelDetails.starRating' | 'ticketsScreen.title.tickets';
 
-/** The texts of one group in another language than English. */
+/** The texts of a group in a language other than English. */
 export type Translation<Group extends TextGroup> = Texts<Group> &
   Partial<Record<FrenchKey, string>>;

@@ -5,7 +5,9 @@ import { getVireoStationData } from './tables';
 
 type StationQuery = { uic: string | undefined; locale: string | undefined };
 
-/** Reads the market's table, not the store, so it answers before the stations are loaded too. */
+/**
+ * Reads the market's table instead of the store, so that it works before the stations are loaded.
+ */
 export const getVireoStationByUic = ({ uic, locale }: StationQuery): Station | undefined =>
   locale ? getVireoStationData(locale)?.stations.find(station => station.uic === uic) : undefined;
 
@@ -25,5 +27,5 @@ const defaultOdPairs = new Map<string, OdPair>([
   ['rw-en', { origin: london, destination: paris }],
 ]);
 
-/** The ends that live train times start with; a search starts with the popular stations. */
+/** The initial stations for live train times. A search starts with the popular stations instead. */
 export const getDefaultOdPairs = (market: string): OdPair | undefined => defaultOdPairs.get(market);

@@ -10,7 +10,10 @@ const stationDataSlice = createSlice({
   name: 'stationDataVireo',
   initialState: nothingLoaded,
   reducers: {
-    /** A first start has no market yet: like every unknown code it gets the rest of the world's. */
+    /**
+     * At the first start there is no market yet. Like any unknown code, that gives the stations of
+     * the rest of the world.
+     */
     setStationData: (state, { payload: market }: PayloadAction<string>) =>
       getVireoStationData(market) ?? getVireoStationData('rw-en') ?? state,
   },

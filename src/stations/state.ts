@@ -1,33 +1,33 @@
-/** A station as the tables hold it and as the store saves it: field names and value types stay. */
+/** A station, as in the tables and as saved by the store. Keep the field names and types. */
 export type Station = {
-  /** Digits as text: it is compared exactly, so a number never matches. */
+  /** Digits as a text. Compared exactly, so a number never matches. */
   uic: string;
   name: string;
-  /** In the language of the market; Basel has none. */
+  /** In the market's language. Basel has none. */
   country: string | null;
   /** ISO 3166-1 alpha-3. */
   countryCode: string;
   priority: number;
   isCorvantaDirect: boolean;
-  /** A ticket to any station of a country rather than a place. */
+  /** Whether it stands for any station of a country. */
   isPseudoStation: boolean;
   isHidden: boolean;
-  /** The stations that can be the other end of a journey; their order carries no meaning. */
+  /** The stations that this one connects with, in no particular order. */
   connectedStationUICs: string[];
-  /** The short place name. */
+  /** The short name of the place. */
   city: string;
   coordinates: Coordinates;
 };
 
-/** Decimal degrees as text, so that every digit of the source survives; "0.0" where unknown. */
+/** Decimal degrees as a text, with all digits of the source. "0.0" if unknown. */
 export type Coordinates = { latitude: string; longitude: string };
 
 export type PopularStation = { uic: string; type: 'ORIGIN' | 'DESTINATION' };
 
 export type StationTable = {
-  /** Ascending by the code units of their names, whatever the language. */
+  /** Sorted by the code units of their names, regardless of language. */
   stations: Station[];
-  /** In the order of display. The first of each type is the default end of a search. */
+  /** In display order. The first of each type is the default of a search. */
   popularStations: PopularStation[];
 };
 

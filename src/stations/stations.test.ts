@@ -13,7 +13,7 @@ describe('the stations in the store', () => {
     expect(load('de-de')).toEqual(getVireoStationData('de-de'));
   });
 
-  it.each(['', 'UK-EN', 'constructor'])('are the rest of the world for "%s"', market => {
+  it.each(['', 'UK-EN', 'constructor'])('are those of the rest of the world for "%s"', market => {
     expect(load(market)).toEqual(getVireoStationData('rw-en'));
   });
 });
@@ -37,12 +37,12 @@ describe('looking up a station', () => {
     expect(getVireoStationByUic(query)).toBeUndefined();
   });
 
-  it('falls back on no other market', () => {
+  it('doesn’t fall back to another market', () => {
     expect(getVireoStationData('')).toBeUndefined();
     expect(getVireoStationData()).toBe(getVireoStationData('uk-en'));
   });
 });
 
-it('starts the live train times of Belgium towards London', () => {
+it('live train times start with Belgium’s default journey to London', () => {
   expect(getDefaultOdPairs('be-en')).toEqual({ origin: 8814001, destination: 7015400 });
 });

@@ -63,7 +63,10 @@ export const createConfirmationViewParams = async ({
 
 type Confirmed = { pnr: string; booking: { details: Booking | null } | null | undefined };
 
-/** A report that can't be put together is dropped: the traveller has paid, and nothing may disturb that. */
+/**
+ * A report that can't be created is dropped: the traveller has paid, and nothing may interfere with
+ * that.
+ */
 async function trackPurchase({ pnr, booking }: Confirmed): Promise<void> {
   if (!booking?.details) return;
 
@@ -71,9 +74,9 @@ async function trackPurchase({ pnr, booking }: Confirmed): Promise<void> {
     const purchase = { ...getState(), pnr, bookingDetails: booking.details };
     tealiumTrackView(await createConfirmationViewParams(purchase));
   } catch {
-    // Nobody waits for it.
+    // Not awaited by callers.
   }
 }
 
-/** Gives the tracker that the confirmation screen calls whenever its booking was stored. */
+/** Returns the function that the confirmation screen calls each time its booking is stored. */
 export const useBookingConfirmationTrackScreenView = () => trackPurchase;

@@ -1,7 +1,7 @@
 import type { FieldErrors } from 'react-hook-form';
 
 type FieldError = { type?: unknown; message?: string };
-/** A failed field, or the failed fields of a group under their names. */
+/** An invalid field, or a group's invalid fields by name. */
 type Entry = FieldError | Record<string, FieldError | undefined>;
 
 const isFieldError = (entry: Entry): entry is FieldError => typeof entry.type === 'string';
@@ -13,7 +13,7 @@ const getEntries = (errors: FieldErrors) =>
 
 const describeRule = (name: string, { type }: FieldError) => `${name}.${String(type)}`;
 
-/** Each failed field with the rule that it broke. */
+/** Each invalid field with the rule it breaks. */
 export const getFormValidationErrors = (errors: FieldErrors): string =>
   getEntries(errors)
     .flatMap(({ name, entry }) =>
@@ -25,7 +25,7 @@ export const getFormValidationErrors = (errors: FieldErrors): string =>
     )
     .join(';');
 
-/** The messages that the traveller reads; a group shows only its first. */
+/** The messages shown to the traveller. Of a group only the first is shown. */
 export const getFormValidationErrorMessages = (errors: FieldErrors): string =>
   getEntries(errors)
     .map(({ entry }) => (isFieldError(entry) ? entry : Object.values(entry)[0]))

@@ -2,7 +2,7 @@ import type { Booking, Leg } from '@/data/bookings/state';
 
 import type { Direction } from './codes';
 
-/** By the booking's own word: cancelled trains alone don't take back a purchase. */
+/** According to the booking itself. Cancelled trains alone don't cancel a purchase. */
 export const isCancelledBooking = (booking: Booking) => Boolean(booking.cancelledTimestamp);
 
 export const hasNoLegs = ({ outbound, inbound }: Booking) =>
@@ -19,7 +19,10 @@ const getNonExchangedNonRefundedLegs = (booking: Booking, direction: Direction) 
     ({ products }) => products?.some(({ exchanged }) => !exchanged) ?? true,
   );
 
-/** The legs that were bought to be travelled. A cancelled booking has none left: there exchanges count. */
+/**
+ * The legs that were bought to be travelled. In a cancelled booking all legs are cancelled, so there
+ * only exchanged ones are left out.
+ */
 export const getLiveLegs = (booking: Booking, direction: Direction) =>
   isCancelledBooking(booking)
     ? getNonExchangedNonRefundedLegs(booking, direction)

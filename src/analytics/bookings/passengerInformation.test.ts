@@ -23,7 +23,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const lastEvent = () => jest.mocked(record).mock.lastCall?.[2];
 
-it('tells with each press whether information is needed and complete', () => {
+it('reports with each press whether information is required and complete', () => {
   trackLaunchAdvancePassengerInformationModalEvent(aBooking());
   expect(lastEvent()).toEqual({
     event: 'TealiumLink',
@@ -44,7 +44,7 @@ it('tells with each press whether information is needed and complete', () => {
   });
 });
 
-it('says nothing without a booking, nor in a build that is not tracked', () => {
+it('sends nothing without a booking, or in a build that isn’t tracked', () => {
   trackLaunchAdvancePassengerInformationModalEvent(null);
   jest.replaceProperty(services, 'ANALYTICS_ENVIRONMENT', 'Development');
   trackLaunchAdvancePassengerInformationModalEvent(aBooking());
@@ -53,7 +53,7 @@ it('says nothing without a booking, nor in a build that is not tracked', () => {
   expect(record).not.toHaveBeenCalled();
 });
 
-it('names every rule that a form broke, but of a group only the first message', () => {
+it('lists every rule that a form breaks, but only the first message of a group', () => {
   trackFailedValidationAdvancePassengerInformationEvent({
     email: { type: 'required', message: 'Enter an email' },
     phone: undefined,

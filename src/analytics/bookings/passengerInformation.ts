@@ -30,7 +30,7 @@ export const createAdvancePassengerInformationViewParams = (
 ) => ({
   pnr: details.reference,
   transaction_date: getTransactionDate(details) ?? '',
-  // The field's name is the reports'; what they join on is the customer's id.
+  // The name is that of the reports, but the value is the customer's id, which they are joined on.
   purchase_hashedemail: account?.customerId ?? '',
   pointsOrRegular: getPointsOrRegular(details),
 });
@@ -50,7 +50,7 @@ export const useAdvancePassengerInformationTrackScreenView = (
     });
   });
 
-/** Events look at all passengers, also at those who no longer travel. */
+/** Events count all passengers, including those who no longer travel. */
 const describePassengers = ({ passengers }: Booking) => ({
   advancePassengerInformationAvailable: atLeastOnePassengerMustSupplyAPI(passengers),
   passengerInformation: allPassengersHaveRequiredInformation(passengers),
@@ -123,7 +123,7 @@ export const trackFailedValidationAdvancePassengerInformationEvent = (errors: Fi
     getFormValidationErrorMessages(errors),
   );
 
-/** `message` is the text that the traveller was shown. */
+/** `message` is the text shown to the traveller. */
 export const trackFailedSaveAdvancePassengerInformationEvent = (
   failure: unknown,
   message: string,

@@ -8,7 +8,7 @@ type Traveller = Pick<BookingPassenger, 'type' | 'disabilityType'> | null;
 
 const isA = (type: string) => (traveller: Traveller) => traveller?.type === type;
 
-/** Travels with somebody in a wheelchair. */
+/** Accompanies a person in a wheelchair. */
 const isCompanion = (traveller: Traveller) =>
   isA(PassengerTypeCode.AD)(traveller) && traveller?.disabilityType === DisabilityType.COMP;
 

@@ -5,7 +5,7 @@ import { formatDate } from './dates';
 
 type Payments = Booking['payments'];
 
-/** The words of the reports; a method without one is sent as it is. */
+/** The names used in reports. Other methods are sent unchanged. */
 const paymentWords: ReadonlyMap<string, string> = new Map([
   [PaymentMethodEnum.CASH, 'Cash'],
   [PaymentMethodEnum.CC, 'Card'],
@@ -27,7 +27,7 @@ const getPaymentWord = ({ method }: BookingPayment) =>
 const getFormattedPaymentMethods = (payments: Payments) =>
   (payments ?? []).map(getPaymentWord).join('|');
 
-/** A payment by iDEAL is confirmed later by the bank, whatever its status says. */
+/** An iDEAL payment is confirmed later by the bank, whatever its status says. */
 const isPendingPayment = (payments: Payments) =>
   (payments ?? []).some(
     ({ method, paymentStatus }) =>
@@ -37,7 +37,7 @@ const isPendingPayment = (payments: Payments) =>
 export const getPointsOrRegular = ({ isLoyalty }: Booking) =>
   isLoyalty ? 'points booking' : 'regular booking';
 
-/** The day of the first payment as "YYYYMMDD". */
+/** The date of the first payment, as "YYYYMMDD". */
 export function getTransactionDate({ payments }: Booking): string | undefined {
   const paidAt = payments?.[0]?.transactionTimestamp;
   return paidAt ? formatDate(paidAt) : undefined;

@@ -21,7 +21,7 @@ const now = new Date('2024-03-30T14:43:00Z');
 beforeAll(() => jest.useFakeTimers({ now }));
 afterAll(() => jest.useRealTimers());
 
-it('describes a purchase with everything that reports join on', async () => {
+it('describes a purchase with everything that reports need', async () => {
   const { user, app } = createStore().getState();
   const bookingDetails = aBooking({ totalPriceWithCurrency: 382.5, isLoyalty: true });
 
@@ -69,7 +69,7 @@ describe('the payment', () => {
     expect(paidBy(...payments)).toMatchObject({ paymentDetails, payment_status });
   });
 
-  it('tells how many points were used', () => {
+  it('reports how many points were used', () => {
     expect(paidBy({}, { method: 'Loyalty_Points', amount: 40 })).toMatchObject({
       loyalty_points_discount_usage: 'true',
       loyalty_points_discount_value: 40,
@@ -94,18 +94,18 @@ describe('the dates', () => {
     });
   });
 
-  it('are none apart on a day trip that is booked on the day', () => {
+  it('are zero days apart on a day trip booked for the same day', () => {
     const booking = aBooking({
       confirmedTimestamp: '2024-03-30T14:43:00Z',
       outbound: [aLeg({ departsIn: hours(1) })],
       inbound: [aLeg({ from: 'paris', to: 'london', departsIn: hours(5) })],
     });
-    // Never minus zero, which `toBe` tells apart.
+    // Must not be -0, which `toBe` distinguishes from 0.
     expect(timing(booking).sTravelHorizon).toBe(0);
     expect(timing(booking).sTravelDuration).toBeNull();
   });
 
-  it('skip a cancelled train, and an exchanged one once the booking is cancelled', () => {
+  it('skip a cancelled train, and an exchanged one if the booking is cancelled', () => {
     const [first, second] = [aLeg({ departsIn: days(1) }), aLeg({ departsIn: days(2) })];
     const withCancelled = aBooking({ outbound: [{ ...first, cancelled: true }, second] });
     const withExchanged = aBooking({
@@ -127,7 +127,7 @@ const hotelOnly = (wish: Parameters<typeof aBooking>[0] = {}) =>
     ...wish,
   });
 
-it('dates a stay without trains by the hotel, across a change of the clocks too', () => {
+it('use the hotel for a stay without trains, even across a clock change', () => {
   expect(getTimingInfo(hotelOnly(), now)).toEqual({
     sDateOutbound: '2024-04-02',
     sDateInbound: '2024-04-05',
@@ -161,7 +161,7 @@ it.each([
 describe('the passengers', () => {
   const passengers = [{}, { disabilityType: 'COMP' }, { type: 'CH' }, { type: 'IFIA' }] as const;
 
-  it('count once each, a companion as an adult only in a hotel', () => {
+  it('are counted once each, a companion as an adult only in a hotel', () => {
     const withTrains = aBooking({ passengers: [...passengers], inbound: [aLeg()] });
     const counts = { sPaxTotal: 4, sPaxChildren: 1, sPaxInfants: 1, sPaxCompanion: 1 };
 
@@ -172,7 +172,7 @@ describe('the passengers', () => {
     });
   });
 
-  it('are left out when their places are cancelled, until the whole booking is', () => {
+  it('are left out if their seats are cancelled, unless the whole booking is', () => {
     const booking = aBooking({
       passengers: [{}, {}],
       outbound: [aLeg({ products: [{}, { isCancelled: true }] })],
@@ -184,7 +184,7 @@ describe('the passengers', () => {
   });
 });
 
-it('tells vouchers and discounts apart, and adds them to the cent', () => {
+it('distinguishes vouchers from discounts, and adds them up exactly', () => {
   const voucher = (code: string, value: number, kind: 'DISCOUNT' | 'PREPAID' | null) => ({
     code,
     value,

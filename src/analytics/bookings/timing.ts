@@ -4,7 +4,7 @@ import { Direction } from './codes';
 import { addDays, getDaysBetween } from './dates';
 import { getLiveLegs, isHotelOnly } from './legs';
 
-/** The stay that dates a booking without trains. */
+/** The stay that provides the dates of a booking without trains. */
 const getStay = (booking: Booking) => (isHotelOnly(booking) ? booking.hotels?.[0] : undefined);
 
 const getDepartureDate = (leg: Leg | undefined) => leg?.timing?.departureDate || undefined;

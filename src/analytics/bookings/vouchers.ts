@@ -3,11 +3,11 @@ import { VoucherClass } from '@/data/schema/gateway.generated';
 
 type Vouchers = NonNullable<Booking['vouchers']>;
 
-/** Enough to tell vouchers apart, too little to spend them. */
+/** Enough to tell vouchers apart, but not enough to use them. */
 const getCodeEndings = (vouchers: Vouchers) =>
   vouchers.map(({ code }) => code?.slice(-4) ?? '').join('|');
 
-/** Rounded to cents, which decimals miss when they are added. */
+/** Rounded to cents, since sums of decimals aren't exact. */
 const sumValues = (vouchers: Vouchers) =>
   Math.round(vouchers.reduce((sum, { value }) => sum + (value ?? 0), 0) * 100) / 100;
 

@@ -2,14 +2,14 @@ import { isScreenName } from '@/core/navigation/names';
 import { push, toUncheckedScreen } from '@/core/navigation/navigator';
 import { crashReports } from '@/platform/crashReports';
 
-/** Links inside the app have a router of their own, which knows other commands and no query. */
+/** Links inside the app are handled elsewhere. They have other commands and no query. */
 const PUSH_DEEPLINK_LINK = 'corvanta://dl/';
 
-/** Without its query, which can name the traveller. */
+/** Without its query, which may contain the traveller's name. */
 const reject = (reason: string, link: string) =>
   crashReports.captureError(new Error(`Airship - ${reason}: ${splitQuery(link)[0]}`));
 
-/** Only the first "?" divides: a query can hold an address with slashes and a query of its own. */
+/** Splits at the first "?" only, since a query can contain an address with its own query. */
 function splitQuery(path: string): [route: string, queryString: string] {
   const at = path.indexOf('?');
   return at === -1 ? [path, ''] : [path.slice(0, at), path.slice(at + 1)];
@@ -27,7 +27,7 @@ function navigateScreen(path: string, componentId: string): void {
   void push(componentId, toUncheckedScreen({ name: screenName, passProps }));
 }
 
-/** Opens the screen that a notification points to. Whatever it says, the traveller sees no error. */
+/** Opens the screen that a notification links to. The traveller never sees an error. */
 export function followPushLink(link: string, componentId: string): void {
   if (!link.startsWith(PUSH_DEEPLINK_LINK)) {
     reject('invalid deeplink', link);

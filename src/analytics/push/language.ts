@@ -1,7 +1,9 @@
 import { getAirshipLocale } from '@/localisation';
 import { push } from '@/platform/push';
 
-/** Notifications come in the market's language. A first start has no market yet, and says nothing. */
+/**
+ * Sets the language of notifications to the market's. At the first start there is no market yet.
+ */
 export function setPushLanguage(market: string): void {
   const locale = getAirshipLocale(market);
   if (locale) push.setLocale(locale);

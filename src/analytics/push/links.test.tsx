@@ -18,7 +18,7 @@ const Linked = (props: { componentId: string }) => (
   <CorvantaText>{`opened with ${JSON.stringify({ ...props, componentId: undefined })}`}</CorvantaText>
 );
 
-/** The system reports no end of a transition here, so each move takes its longest time. */
+/** Nothing reports the end of a transition here, so each move waits for its time limit. */
 const settle = async (move: () => unknown) =>
   act(async () => {
     void move();
@@ -69,7 +69,7 @@ it.each([
   expect(screen.getByText(`opened with ${JSON.stringify(given)}`)).toBeVisible();
 });
 
-it('opens on top of what the traveller sees, also after a modal has closed', async () => {
+it('opens above the visible screen, even after a modal was closed', async () => {
   await showHome();
   await settle(() =>
     navigator.showModal(navigator.toUncheckedScreen({ name: TicketsScreen, id: 'modal' })),
@@ -81,14 +81,14 @@ it('opens on top of what the traveller sees, also after a modal has closed', asy
   expect(shown).toEqual([DashboardScreen, TicketsScreen, LFFScreen, DashboardScreen, LFFScreen]);
 });
 
-it('opens one screen for each press, also where the home screen is open twice', async () => {
+it('opens one screen per press, even if the home screen is open twice', async () => {
   await showHome();
   await press('corvanta://dl/navigate/push/DashboardScreen');
   await press('corvanta://dl/navigate/push/LFFScreen');
   expect(shown).toEqual([DashboardScreen, DashboardScreen, LFFScreen]);
 });
 
-it('keeps the link of the notification that opened the app until home listens', async () => {
+it('keeps the link of the notification that started the app until the home screen listens', async () => {
   openPushLink('corvanta://dl/navigate/push/LFFScreen');
   await showHome();
   expect(shown).toEqual([DashboardScreen, LFFScreen]);

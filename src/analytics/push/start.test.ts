@@ -29,7 +29,7 @@ function openWith(state: Partial<State> = {}) {
 
 const signedInAs = (customerId: string) => ({ data: { customerId } as Customer });
 
-it('says nothing of the language before there is a market', () => {
+it('sets no language before there is a market', () => {
   openWith();
   initialiseAirship();
   expect(told()).toEqual([
@@ -63,7 +63,7 @@ describe('the named user', () => {
     expect(told().filter(([name]) => name === 'identify' || name === 'reset')).toEqual(calls);
   });
 
-  it('is whoever is signed in when the service answers', async () => {
+  it('is whoever is signed in when the service responds', async () => {
     const store = openWith();
     store.dispatch(updateUser(signedInAs('ada')));
     let answer: (namedUser: string) => void = () => undefined;

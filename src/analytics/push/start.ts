@@ -7,13 +7,13 @@ import { push } from '@/platform/push';
 import { isProduction } from '../tracking/environment';
 import { setPushLanguage } from './language';
 
-/** The traveller changed the phone's notifications, in a dialog or in the phone's settings. */
+/** Called when the phone's notifications are switched on or off, in a dialog or in its settings. */
 function followPermission(): void {
   const { permissions, loginSplash, app } = getState();
   if (permissions.notificationAttemptedPermissionDialog || ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT) {
     void setLocationAndNotificationsPermissions();
   } else if (loginSplash.numberOfLaunches === 0) {
-    // Nobody has touched a switch yet, so nothing else would tell the service how they stand.
+    // Nobody has used a switch yet, so the service has to be told their initial state.
     push.setChannelAttributes({
       NOTIFICATION_JOURNEY_ALERTS: app.notificationsEnabled.journeyAlerts,
       NOTIFICATION_OFFERS: app.notificationsEnabled.offers,
@@ -22,8 +22,8 @@ function followPermission(): void {
 }
 
 /**
- * The service remembers whom it knew this phone by. Who is signed in is read when it answers:
- * meanwhile somebody else may be, and must not get the other's alerts.
+ * The service remembers the customer of the last session. Who is signed in is read when it
+ * responds, since that may have changed meanwhile, and nobody should get somebody else's alerts.
  */
 async function alignNamedUser(): Promise<void> {
   const namedUser = await push.getNamedUserId();
@@ -32,7 +32,7 @@ async function alignNamedUser(): Promise<void> {
   if (!customerId && namedUser) push.reset();
 }
 
-/** Once at each start of the app; what the service does with it is not waited for. */
+/** Runs at each start of the app, without waiting for the service. */
 export function initialiseAirship(): void {
   push.onNotificationStatusChanged(followPermission);
   push.start({

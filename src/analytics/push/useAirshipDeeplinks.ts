@@ -5,10 +5,10 @@ import { push } from '@/platform/push';
 
 import { followPushLink } from './deepLinks';
 
-/** A notification can open the home screen once more, and every link must open one screen only. */
+/** A link can open the home screen a second time, but each press must open only one screen. */
 let isListening = false;
 
-/** For the home screen, which lives as long as the tabs: a pressed notification opens its screen. */
+/** For the home screen, which is always mounted: opens the screen of a pressed notification. */
 export function useAirshipDeeplinks(componentId: string): void {
   useEffect(() => {
     if (isListening) return undefined;

@@ -14,7 +14,7 @@ import { tealiumTrackView } from './messages';
 import { createViewParams } from './screenView';
 import type { TravellerSlices } from './screenView';
 
-/** A stored booking or a row of a list; its details may not be loaded yet. */
+/** A stored booking, or a row of a list. Its details may not be loaded yet. */
 export type ShownBooking = { details: Booking | null } | null | undefined;
 
 type Travellers = { passengers: BookingPassenger[]; isCancelled: boolean };
@@ -28,7 +28,7 @@ const createBookingDetailsViewParams = ({ passengers, isCancelled }: Travellers)
       : allPassengersHaveRequiredInformation(passengers),
 });
 
-/** The two fields of a booking, as its views tell them: by the passengers who still travel. */
+/** Two fields about passenger information, for the passengers who still travel. */
 export const describeTravellers = (details: Booking) =>
   createBookingDetailsViewParams({
     passengers: getValidPassengers(details),
@@ -48,7 +48,7 @@ const trackBookingDetailsScreenView = (
 export const useBookingDetailsTrackScreenView = (screen_name: string, booking: ShownBooking) =>
   useDidAppear(() => trackBookingDetailsScreenView(screen_name, booking, getState()));
 
-/** The home screen also counts as seen when it is made, before it comes into view. */
+/** The home screen also sends a view when it is mounted, before it becomes visible. */
 export function useDashboardTrackScreenView(screen_name: string, booking: ShownBooking): void {
   const track = useEffectEvent(() =>
     trackBookingDetailsScreenView(screen_name, booking, getState()),

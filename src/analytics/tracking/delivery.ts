@@ -7,7 +7,7 @@ const wait = (send: Sending) => {
   if (waiting.length < MAX_WAITING) waiting.push(send);
 };
 
-/** The first screens report before tag management runs, and nothing promises that it listens yet. */
+/** Holds messages until tag management has started, since the first screens report earlier. */
 export let deliver: (send: Sending) => void = wait;
 
 export function openDelivery(): void {

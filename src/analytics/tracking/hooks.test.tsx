@@ -31,7 +31,7 @@ const views = () =>
 beforeAll(openDelivery);
 beforeEach(() => jest.mocked(record).mockClear());
 
-it('sends the view at each appearance of its own screen, as the store then stands', () => {
+it('sends a view each time its own screen appears, with the current state of the store', () => {
   const { unmount } = renderHook(() => useTrackScreenView('/Content/More'), { wrapper: onScreen });
 
   appear('screen-1');
@@ -44,7 +44,7 @@ it('sends the view at each appearance of its own screen, as the store then stand
   expect(views()).toMatchObject([{ analytics_enabled: 'true' }, { analytics_enabled: 'false' }]);
 });
 
-it('counts the home screen when it is made and when it appears', () => {
+it('counts the home screen when it is mounted and when it appears', () => {
   renderHook(() => useDashboardTrackScreenView('/Content/Homepage', undefined), {
     wrapper: onScreen,
   });
@@ -64,7 +64,7 @@ describe('the view of a booking', () => {
     return views()[0];
   };
 
-  it('tells whether a document is still missing', () => {
+  it('says whether a document is still missing', () => {
     const notCaptured = [
       { captured: false, travelDocumentType: 'IDENTIFICATION_DOCUMENT' as const },
     ];
@@ -76,7 +76,7 @@ describe('the view of a booking', () => {
     });
   });
 
-  it('says nothing of the passengers of a cancelled one', () => {
+  it('says nothing about the passengers of a cancelled one', () => {
     const booking = aBooking();
     const outbound = booking.outbound.map(leg => ({ ...leg, cancelled: true }));
     const view = trackOnce({ ...booking, outbound });

@@ -3,7 +3,9 @@ import type { DataLayer } from '@/platform/tagManagement/contract';
 
 import { deliver } from './delivery';
 
-/** Null says that there is nothing, a missing field that nothing is said: bridges mix the two up. */
+/**
+ * Null means "no value", and a missing field isn't sent. The native bridge would confuse the two.
+ */
 const withoutMissingFields = (dataLayer: DataLayer): DataLayer =>
   Object.fromEntries(Object.entries(dataLayer).filter(([, value]) => value !== undefined));
 

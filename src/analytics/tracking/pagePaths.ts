@@ -1,4 +1,4 @@
-/** The screens under the paths that reports know them by, shaped like those of the website. */
+/** The paths under which reports list the screens, similar to the website's. */
 
 // Content and the home tab
 export const HOME_SCREEN = '/Content/Homepage';

@@ -19,7 +19,7 @@ const signedIn = (loyalty: Partial<Loyalty> | undefined, roles: string[] = []) =
 const view = (changes: Partial<RootState> = {}) =>
   createViewParams('/Content/More', { ...fresh, ...changes });
 
-it('tells where the traveller is, by the stored session', () => {
+it('says where the traveller is, according to the stored session', () => {
   const app = {
     ...fresh.app,
     analyticsFlag: false,
@@ -38,7 +38,7 @@ it('tells where the traveller is, by the stored session', () => {
   });
 });
 
-it('tells "no" of what the app has no record of', () => {
+it('sends "no" for everything that the app has no data about', () => {
   const { user, locale } = fresh;
   expect(createViewParams('/Content/More', { user, locale })).toMatchObject({
     notifications_detail: 'journey_alerts:false|offers_and_deals:false',
@@ -107,7 +107,7 @@ it.each([
   expect(view(changes)).toMatchObject(fields);
 });
 
-it('leaves out what a screen does not bring along', () => {
+it('leaves out what a screen doesn’t provide', () => {
   openDelivery();
   legacyTrackScreenView('/CustomerDashboard/SharePoints', {
     isLoggedIn: true,

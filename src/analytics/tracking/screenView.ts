@@ -5,10 +5,13 @@ import { isTrackedEnvironment } from './environment';
 import { tealiumTrackView } from './messages';
 import { describeCustomer, describeNotifications, describePoints, getUserId } from './traveller';
 
-/** The part of the store that describes the traveller of a view. */
+/** The part of the store that describes the traveller. */
 export type TravellerSlices = Pick<RootState, 'user' | 'locale'> & Partial<Pick<RootState, 'app'>>;
 
-/** What every view tells: where the traveller is, and who. Consent travels along; it holds no view back. */
+/**
+ * Sent with every view: where the traveller is, and who. Includes the consent, but is sent without
+ * it too.
+ */
 export const createViewParams = (
   screen_name: string,
   { user: { account }, locale: { locale }, app }: TravellerSlices,
@@ -25,7 +28,7 @@ export const createViewParams = (
   isLoggedIn: account !== null,
   user_id: getUserId(app),
   user_joined_session_id: app?.appInstanceIdAndSessionId ?? '',
-  // The field's name is the reports'; what they join on is the customer's id.
+  // The name is that of the reports, but the value is the customer's id, which they are joined on.
   customer_hashedemail: account?.customerId ?? '',
   ...describeCustomer(account),
 });
@@ -48,7 +51,7 @@ type FlatFields = {
   pointsToUpgrade?: number;
 };
 
-/** For screens that bring their own values instead of reading the store. */
+/** For screens that pass their own values instead of reading the store. */
 export function legacyTrackScreenView(screen_name: string, fields: FlatFields): void {
   if (!isTrackedEnvironment()) return;
 

@@ -7,7 +7,7 @@ import type * as Start from './start';
 
 jest.mock('@/platform/recorder');
 
-/** A fresh start of the app: tag management starts once in its life. */
+/** Loads the modules again, since tag management can only be started once. */
 const startApp = (environment: string) => {
   jest.resetModules();
   const services = jest.requireActual<typeof Services>('@/config/services');
@@ -32,7 +32,7 @@ afterEach(() => jest.restoreAllMocks());
 it.each([
   ['Production', true],
   ['Staging', false],
-])('starts in %s, then sends what waited, in order', async (environment, isProduction) => {
+])('starts in %s, then sends the waiting messages in order', async (environment, isProduction) => {
   const { initialiseTracking, view, sent } = startApp(environment);
 
   view('/first');
@@ -52,7 +52,7 @@ it.each([
   expect(data).toContainEqual({ event: 'TealiumView', app_type: 'app', screen_name: '/third' });
 });
 
-it('keeps no more than 50 messages', async () => {
+it('keeps at most 50 messages', async () => {
   const { initialiseTracking, view, sent } = startApp('Staging');
   for (let count = 1; count <= 60; count += 1) view(`/${count}`);
   await initialiseTracking();
@@ -61,7 +61,7 @@ it('keeps no more than 50 messages', async () => {
   expect(views).toHaveLength(50);
 });
 
-it('drops every message and reports once when the service does not start', async () => {
+it('drops all messages and reports once if the service doesn’t start', async () => {
   const { tagManagement, initialiseTracking, view, sent } = startApp('Staging');
   jest.spyOn(tagManagement, 'start').mockResolvedValue(false);
 
@@ -75,11 +75,14 @@ it('drops every message and reports once when the service does not start', async
   );
 });
 
-it.each(['production', ''])('starts nothing in "%s", but holds no view back', async environment => {
-  const { initialiseTracking, view, sent } = startApp(environment);
-  await initialiseTracking();
-  view('/first');
+it.each(['production', ''])(
+  'doesn’t start in "%s", but still passes views on',
+  async environment => {
+    const { initialiseTracking, view, sent } = startApp(environment);
+    await initialiseTracking();
+    view('/first');
 
-  expect(sent().map(({ name }) => name)).toEqual(['TealiumView']);
-  expect(console.info).not.toHaveBeenCalled();
-});
+    expect(sent().map(({ name }) => name)).toEqual(['TealiumView']);
+    expect(console.info).not.toHaveBeenCalled();
+  },
+);

@@ -5,7 +5,7 @@ import { tagManagement } from '@/platform/tagManagement';
 import { closeDelivery, openDelivery } from './delivery';
 import { getEnv, isProduction, isTrackedEnvironment } from './environment';
 
-/** Fails when the service doesn't start. */
+/** Rejects if the service doesn't start. */
 export async function initialiseTealium(): Promise<void> {
   const hasStarted = await tagManagement.start({
     account: 'corvanta',
@@ -22,10 +22,10 @@ export async function initialiseTealium(): Promise<void> {
 const tellPushServiceWhoVisits = async () =>
   push.associateIdentifier('AA_visitorID', await tagManagement.getVisitorId());
 
-/** Never fails: without tag management the app goes on, and nothing is tried again. */
+/** Never fails. Without tag management the app goes on, and there is no second attempt. */
 export async function initialiseTracking(): Promise<void> {
   if (!isTrackedEnvironment()) {
-    // The service ignores what it gets without a start; a recorder in its place still shows it.
+    // The service ignores messages if it wasn't started, but the recorder shows them.
     openDelivery();
     return;
   }

@@ -4,7 +4,7 @@ import type { Customer } from '@/data/customer/state';
 export const describeNotifications = (journeyAlerts = false, offers = false) =>
   `journey_alerts:${journeyAlerts}|offers_and_deals:${offers}`;
 
-/** The session id begins with the id of the installation at the analytics service. */
+/** The session id starts with the installation's id at the analytics service. */
 export const getUserId = (app?: Pick<AppInfoState, 'appInstanceIdAndSessionId'>) =>
   app?.appInstanceIdAndSessionId?.split('-')[0] ?? '';
 
@@ -21,7 +21,7 @@ const guest = {
 export const describePoints = (toSpend: number, toUpgrade: number | null) =>
   `Points: ${toSpend}; Points to upgrade: ${toUpgrade ?? 'N/A'}`;
 
-/** Reports tell a guest, a customer and a member apart by which fields are null, empty or "none". */
+/** Reports tell guests, customers and members apart by which fields are null, empty or "none". */
 export function describeCustomer(account: Customer | null) {
   if (!account) return guest;
 

@@ -6,14 +6,17 @@ import { getState } from '@/core/store/access';
 import { tealiumTrackView } from './messages';
 import { createViewParams } from './screenView';
 
-/** Reads the store when the view is sent: a screen that listened would redraw at every change. */
+/**
+ * Reads the store only when a view is sent. With a selector the screen would redraw on every
+ * change.
+ */
 const trackScreenView = (screen_name: string) =>
   tealiumTrackView(createViewParams(screen_name, getState()));
 
-/** Sends the view at the first display, and each time the screen is uncovered. */
+/** Sends a view each time the screen appears. */
 export const useTrackScreenView = (screen_name: string) =>
   useDidAppear(() => trackScreenView(screen_name));
 
-/** For a screen that knows itself when it counts as seen. */
+/** For screens that decide themselves when to send a view. */
 export const useLazyTrackScreenView = (screen_name: string) =>
   useCallback(() => trackScreenView(screen_name), [screen_name]);

@@ -1,21 +1,21 @@
 import type { AnimationDocument } from '@/platform/animation/contract';
 
 /**
- * The moving light behind the older club card: bars are drawn across the darkened screen one after
- * another, again and again. The short names are those of the player's own format.
+ * Moving light for the background of the older club card: bars are drawn across a dark background
+ * in an endless loop. The short property names are those of the player's format.
  */
 const FRAMES_PER_SECOND = 30;
 const FRAMES = 180;
 const WIDTH = 375;
 const HEIGHT = 668;
 
-/** The side of the square that holds the bars, so that all can be turned at once. */
+/** The side of the square that contains the bars, so that all can be rotated together. */
 const FIELD = 750;
 const BAR_WIDTH = 65;
 const BAR_DISTANCE = 75;
 const BAR_FRAMES = 129;
 
-/** When each bar begins, by its name. */
+/** The start of each bar, by name. */
 const BARS = {
   Vert: 0,
   'Vert 2': 5,
@@ -30,7 +30,7 @@ const BARS = {
 
 const still = <Value>(k: Value) => ({ a: 0, k });
 
-/** From each value to the next in a straight line, at these frames. */
+/** Interpolates linearly between the values, at the given frames. */
 const moving = (...steps: [frame: number, value: number][]) => ({
   a: 1,
   k: steps.map(([t, value], index) => {
@@ -52,7 +52,7 @@ const placed = ({ opacity = 100, turn = 0, position, middle }: Place) => ({
 
 const layer = { ddd: 0, sr: 1, ao: 0, bm: 0 };
 
-/** One bar: it grows to its full length, rests, and shrinks away behind itself. */
+/** One bar. It grows to its full length, stays, and shrinks from its start. */
 const drawBar = (colour: number[]) => ({
   ...layer,
   ty: 4,
@@ -167,7 +167,7 @@ const drawLight = ({ name, turn, colour }: Light): AnimationDocument => ({
       nm: 'Ambrelle',
       refId: 'comp_7',
       ks: placed({ opacity: 40, turn, position: [187, 328], middle: [FIELD / 2, FIELD / 2] }),
-      // Half as fast as the bars are written, so that one round fills the document.
+      // The bars' frames are stretched by two, so that one loop fills the document.
       tm: moving([0, 0], [FRAMES, 3.296]),
       w: FIELD,
       h: FIELD,
@@ -178,7 +178,7 @@ const drawLight = ({ name, turn, colour }: Light): AnimationDocument => ({
   ],
 });
 
-/** Each in the light of its tier, and each from another side. */
+/** Each tier has its own colour and direction. */
 export const cardAnimations = {
   ambrelle: drawLight({ name: 'Ambrelle', turn: 24, colour: [0.62, 0.77, 1] }),
   dorance: drawLight({ name: 'Dorance', turn: -24, colour: [1, 0.66, 0.78] }),

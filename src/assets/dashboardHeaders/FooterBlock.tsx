@@ -4,9 +4,8 @@ const WIDTH = 231;
 const HEIGHT = 156;
 
 /**
- * The block with the club's next step, to be stretched across the screen while the page scrolls.
- * Its left edge leans outwards at the bottom, so that it has covered the status bar's height when
- * it stands behind it.
+ * The background of the club's next step, stretched across the screen as the page scrolls. Its left
+ * edge slants outwards, so that it also covers the status bar's height.
  */
 export const FooterBlock = ({ colour }: { colour: string }) => (
   <Svg aria-hidden width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`}>

@@ -1,4 +1,4 @@
-/** The families that texts name. The faces behind them are chosen in `loadFonts`. */
+/** The font families that texts can use. `loadFonts` assigns their files. */
 export const FontFiles = {
   ABCSocialBold: 'ABCSocial-Bold',
   ABCSocialRegular: 'ABCSocial-Regular',

@@ -6,7 +6,7 @@ import { loadAsync } from 'expo-font';
 
 import type { FontFamily } from './families';
 
-/** The families that only the older kit names; it shares the faces of the newer screens. */
+/** Families used only by the older kit, with the same font files. */
 type OlderFamily =
   | 'Pembroke-Regular'
   | 'Pembroke-Medium'
@@ -31,8 +31,8 @@ const faces: Record<FontFamily | OlderFamily, number> = {
 };
 
 /**
- * Registers every family at run time: a face built into an iPhone app is known only by the name
- * that its own file carries.
+ * Loads all fonts at run time. If they were part of an iPhone app, they would be known only by the
+ * names in their own files.
  */
 export function loadFonts(): Promise<void> {
   return loadAsync(faces);

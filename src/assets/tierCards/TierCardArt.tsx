@@ -3,7 +3,7 @@ import { Path, Svg } from 'react-native-svg';
 
 import { CARD_HEIGHT, CARD_WIDTH, tierCards } from './shapes';
 
-/** Fills the tile of the digital card, behind its text at the lower right. */
+/** Fills the background of the digital card. The text is at the lower right. */
 export const TierCardArt = ({ tier }: { tier: keyof typeof tierCards }) => (
   <Svg
     aria-hidden

@@ -1,4 +1,4 @@
-/** The artwork of the five club cards, on the colour that the tile has. */
+/** The artwork of the five club cards. The card itself provides the background colour. */
 export const CARD_WIDTH = 358;
 export const CARD_HEIGHT = 96;
 
@@ -6,7 +6,7 @@ type Shape = { path: string; colour: string };
 
 const round = (value: number) => Math.round(value * 10) / 10;
 
-/** The brand's star as one path, since a card holds dozens of them. */
+/** The brand's star as a single path, since a card contains dozens of them. */
 const star = (x: number, y: number, radius: number): string =>
   Array.from({ length: 6 }, (_, blade) => {
     const turn = (blade * Math.PI) / 3;
@@ -15,7 +15,7 @@ const star = (x: number, y: number, radius: number): string =>
     return `M${point(0, 0.2)}L${point(0, 1)}Q${point(0.52, 0.3)} ${point(0, 0.2)}Z`;
   }).join('');
 
-/** A band of light that falls across the card, in the slant of the brand. */
+/** A band of light across the card, slanted like the brand's star. */
 const band = (from: number, wide: number): string =>
   `M${from} ${CARD_HEIGHT}L${from + 58} 0H${from + 58 + wide}L${from + wide} ${CARD_HEIGHT}Z`;
 
@@ -24,7 +24,7 @@ const ring = (x: number, y: number, radius: number, line: number): string => {
   return `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0M${x - inner} ${y}a${inner} ${inner} 0 1 1 ${2 * inner} 0a${inner} ${inner} 0 1 1 ${-2 * inner} 0`;
 };
 
-/** Small stars; the text on the right has none behind it. */
+/** Small stars, placed where there is no text. */
 const sky = (count: number): string =>
   Array.from({ length: count }, (_, index) =>
     star(
@@ -34,7 +34,7 @@ const sky = (count: number): string =>
     ),
   ).join('');
 
-/** Fine rays that end in a point. */
+/** Fine rays that taper to a point. */
 const rays = (x: number, y: number, count: number): string =>
   Array.from({ length: count }, (_, index) => {
     const turn = (index * 2 * Math.PI) / count;
@@ -43,7 +43,7 @@ const rays = (x: number, y: number, count: number): string =>
     return `M${round(x + dx * 48 - dy * side)} ${round(y + dy * 48 + dx * side)}L${round(x + dx * 170)} ${round(y + dy * 170)}L${round(x + dx * 48 + dy * side)} ${round(y + dy * 48 - dx * side)}Z`;
   }).join('');
 
-/** From quiet to precious. */
+/** The higher the tier, the richer the pattern. */
 export const tierCards = {
   Tier1: [
     { path: band(-40, 150), colour: '#FFFFFF14' },

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { Booking, BookingType, SearchType, Ticket } from './state';
 
-/** Under this name the reducer answers; the store keeps the bookings under the same key. */
+/** The slice's name, which is also the key of the bookings in the store. */
 export const BOOKINGS = 'bookingsVireo';
 
 export type AccountBookingsPage = {
@@ -14,18 +14,18 @@ export type AccountBookingsPage = {
 export type FetchedDetails = {
   pnr: string;
   details: Booking | undefined;
-  /** Given when the booking was out of date: its tickets as they are now. */
+  /** Set if the booking was outdated: its tickets as they are now. */
   tickets?: Ticket[];
 };
 export type PageRequest = { searchType: SearchType; page?: number; limit?: number };
 export type BookingRequest = { pnr: string; lastName: string };
 
-/** The customer signed out while the answer was on its way. */
+/** The customer signed out while the request was running. */
 export const SIGNED_OUT = 'signedOut';
 
 /**
- * What the reducer hears of a thunk. The thunks themselves use the clients, which use the store: a
- * slice that imported them would close that circle.
+ * The actions of the thunks. They are defined here because the thunks use the clients, and the
+ * clients use the store: importing the thunks from the slice would be circular.
  */
 const outcomesOf = <Request, Result>(thunk: string) => ({
   type: `${BOOKINGS}/${thunk}`,

@@ -33,7 +33,7 @@ import {
   resyncAccountBookings,
 } from './thunks';
 
-/** Somebody is signed in, whatever the account is asked. */
+/** A customer is signed in, whatever the requests return. */
 jest.mock('@/data/identity', () => ({
   ...jest.requireActual<object>('@/data/identity'),
   getUserToken: () => Promise.resolve('token'),
@@ -46,7 +46,7 @@ const past = { searchType: SearchType.PAST_BOOKINGS };
 let world: World;
 let store: ReturnType<typeof createStore>;
 
-/** The real services behind the real clients; only the wire between them is this function. */
+/** The real services and clients. Only the network is replaced by this function. */
 async function answer({ address, init }: { address: string; init?: RequestInit }) {
   const body = typeof init?.body === 'string' ? init.body : '';
   const [name, service] = body.includes('identityBookings')
@@ -89,7 +89,7 @@ const add = (pnr: string, ...[wish]: Parameters<typeof aBooking>) =>
   );
 
 describe('the bookings of an account', () => {
-  test('fill their list ten at a time, and then their details', async () => {
+  test('are loaded ten at a time, followed by their details', async () => {
     const { payload } = await store.dispatch(fetchAccountBookings(upcoming));
     expect(payload).toMatchObject({ totalItems: expect.any(Number) });
     expect(Object.values(bookingsState().upcoming.bookings)).toHaveLength(10);
@@ -109,7 +109,7 @@ describe('the bookings of an account', () => {
     ],
     ['errors without data', { errors: [{ message: 'x' }] }],
     ['data without the root field', { data: {} }],
-  ])('are not gone after %s', async (_case, body) => {
+  ])('are still there after %s', async (_case, body) => {
     add('MANUAL');
     await store.dispatch(fetchAccountBookings(upcoming));
     const before = bookingsState().upcoming.bookings;
@@ -137,14 +137,14 @@ describe('the bookings of an account', () => {
     expect(find('MANUAL')).toBeDefined();
   });
 
-  test('are listed from an answer that has errors beside them', async () => {
+  test('are listed even if the response contains errors too', async () => {
     play({ kind: 'errors', errors: [{ message: 'x' }] });
     await store.dispatch(fetchAccountBookings(upcoming));
     await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
     expect(find('NWTC42')?.details?.reference).toBe('NWTC42');
   });
 
-  test('keep details and tickets when they are listed anew', async () => {
+  test('keep their details and tickets when they are listed again', async () => {
     add('NWTC42');
     add('GONE01');
     store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
@@ -153,11 +153,11 @@ describe('the bookings of an account', () => {
       addManualBooking({ pnr: 'GONE02', lastName: 'X', details: aBooking(), type: 'ACCOUNT' }),
     );
 
-    // The first page of a longer account tells nothing of the rest.
+    // The first page of a longer account says nothing about the rest.
     await store.dispatch(resyncAccountBookings(upcoming));
     expect(find('GONE02')).toBeDefined();
 
-    // Nor does a page on which the service could not fill every place.
+    // Nor does a page that the service returned with gaps.
     const items = [{ pnr: 'NWTC42', lastName: 'Whitcombe' }, null];
     play(answerWith({ data: { identityBookings: { items, pagination: { totalItems: 2 } } } }));
     await store.dispatch(resyncAccountBookings(upcoming));
@@ -174,7 +174,7 @@ describe('the bookings of an account', () => {
   test.each([
     ['list', []],
     ['failure', [answerWith({ errors: [{ message: 'x' }] })]],
-  ])('stay away when a %s comes after the sign-out', async (_case, faults: Fault[]) => {
+  ])('are not stored if a %s arrives after the sign-out', async (_case, faults: Fault[]) => {
     add('MANUAL');
     play({ kind: 'hold' }, ...faults);
     const listing = store.dispatch(fetchAccountBookings(upcoming));
@@ -191,14 +191,14 @@ describe('the bookings of an account', () => {
 describe('a page of details', () => {
   beforeEach(() => store.dispatch(fetchAccountBookings(upcoming)));
 
-  test('is stored whole or not at all when a login fails', async () => {
+  test('is stored completely, or not at all if a login fails', async () => {
     play({ kind: 'drop', operation: 'bookingLogin', times: 1 });
     await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
     expect(Object.values(bookingsState().upcoming.bookings).every(b => !b.details)).toBe(true);
     expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.ERROR);
   });
 
-  test('leaves out the one that the service no longer opens', async () => {
+  test('leaves out a booking that the service no longer opens', async () => {
     play({ operation: 'bookingLogin', times: 1, ...answerWith({ data: { bookingLogin: null } }) });
     await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
     const stored = Object.values(bookingsState().upcoming.bookings);
@@ -206,7 +206,7 @@ describe('a page of details', () => {
     expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.NONE);
   });
 
-  test('keeps tickets, and skips what left the list meanwhile', async () => {
+  test('keeps tickets, and skips bookings removed from the list meanwhile', async () => {
     await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
     store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
     play({ kind: 'hold', operation: 'bookingLogin' });
@@ -221,7 +221,7 @@ describe('a page of details', () => {
     expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
   });
 
-  test('asks nothing beyond the end of the list, and moves what has arrived', async () => {
+  test('requests nothing beyond the end of the list, and moves arrived bookings', async () => {
     add('OLD001', { outbound: [aLeg({ departsIn: -days(2) })] });
     world.forgetRecords();
     await store.dispatch(fetchPaginatedBookingsDetails({ ...past, page: 7 }));
@@ -230,7 +230,7 @@ describe('a page of details', () => {
   });
 });
 
-test('a single fetch lays the new record over the old one', async () => {
+test('a single fetch merges the new record into the old one', async () => {
   add('NWTC42', { locale: 'de-de' });
   store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
   const request = { pnr: 'NWTC42', lastName: 'Whitcombe' };
@@ -241,7 +241,7 @@ test('a single fetch lays the new record over the old one', async () => {
   expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
 });
 
-describe('an answer that failed in part', () => {
+describe('a response with partial failures', () => {
   const booked = aBooking({ reference: 'PARTLY', locale: 'de-de' });
   const [leg] = booked.outbound;
   const passengers = booked.passengers?.map(passenger => ({ ...passenger, firstName: 'New' }));
@@ -258,7 +258,7 @@ describe('an answer that failed in part', () => {
   test.each([
     ['says where', ['bookingLogin', 'booking', 'outbound', 0, 'timing']],
     ['keeps to itself where', undefined],
-  ])('and %s, leaves what is stored there', async (_case, path) => {
+  ])('and %s keeps what is stored there', async (_case, path) => {
     store.dispatch(addManualBooking({ pnr: 'PARTLY', lastName: 'Whitcombe', details: booked }));
     store.dispatch(addTicketsToBooking({ pnr: 'PARTLY', tickets: [ticket] }));
     play({ message: 'x', path });
@@ -271,7 +271,7 @@ describe('an answer that failed in part', () => {
     });
   });
 
-  test('opens a booking that is new here', async () => {
+  test('opens a booking that wasn’t stored yet', async () => {
     store.dispatch(
       addManualBooking({ pnr: 'PARTLY', lastName: 'Whitcombe', details: null as never }),
     );
@@ -295,26 +295,29 @@ describe('a booking that was changed', () => {
   test.each<[string, Fault]>([
     ['without its tickets', { kind: 'drop', operation: 'getTickets' }],
     ['without itself', { kind: 'drop', operation: 'bookingLogin' }],
-  ])('stays as it is while an answer comes %s, and is then whole', async (_case, fault) => {
-    play({ ...fault, times: 1 });
-    await store.dispatch(fetchBookingDetails(request));
-    expect(find('NWTC42')?.details).toMatchObject(old);
+  ])(
+    'stays unchanged while a response arrives %s, and is complete afterwards',
+    async (_case, fault) => {
+      play({ ...fault, times: 1 });
+      await store.dispatch(fetchBookingDetails(request));
+      expect(find('NWTC42')?.details).toMatchObject(old);
 
-    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
-    expect(find('NWTC42')).not.toHaveProperty('isOutdated');
-    expect(find('NWTC42')?.details?.locale).toBe('uk-en');
-    expect(find('NWTC42')?.details?.tickets).toEqual([
-      expect.objectContaining({ barcodeImage: expect.any(String) }),
-    ]);
-  });
+      await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+      expect(find('NWTC42')).not.toHaveProperty('isOutdated');
+      expect(find('NWTC42')?.details?.locale).toBe('uk-en');
+      expect(find('NWTC42')?.details?.tickets).toEqual([
+        expect.objectContaining({ barcodeImage: expect.any(String) }),
+      ]);
+    },
+  );
 
-  test('keeps what opens a gate when the service knows of no tickets', async () => {
+  test('keeps its old tickets if the service has none', async () => {
     play({ ...noTickets, operation: 'getTickets' });
     await store.dispatch(fetchBookingDetails(request));
     expect(find('NWTC42')?.details).toMatchObject({ locale: 'uk-en', tickets: [ticket] });
   });
 
-  test('has no use for tickets once it is cancelled', async () => {
+  test('needs no tickets once it is cancelled', async () => {
     const cancelled = aBooking({ outbound: [aLeg({ products: [{ isCancelled: true }] })] });
     play(
       {
@@ -328,7 +331,7 @@ describe('a booking that was changed', () => {
     expect(find('NWTC42')?.details?.tickets).toBeUndefined();
   });
 
-  test('takes no answer that is older than the change', async () => {
+  test('ignores responses older than the change', async () => {
     const asked = store.dispatch(fetchBookingDetails({ ...request, pnr: 'RTNP61' }));
     add('RTNP61', { locale: 'de-de' });
     store.dispatch(bookingChanged({ pnr: 'RTNP61' }));
@@ -355,7 +358,7 @@ describe('stored tickets', () => {
     expect(find('TICKET')?.details?.tickets).toEqual(left);
   });
 
-  test('are dropped from the list that holds the booking', () => {
+  test('are removed from the list that contains the booking', () => {
     add('OLD001', { outbound: [aLeg({ departsIn: -days(2) })] });
     store.dispatch(addTicketsToBooking({ pnr: 'OLD001', tickets: [ticket] }));
     store.dispatch(moveUpcomingToPast());
@@ -364,7 +367,7 @@ describe('stored tickets', () => {
   });
 });
 
-test('arrived bookings move with their tickets, unloaded ones are cleaned away', async () => {
+test('arrived bookings move with their tickets, and those never loaded are removed', async () => {
   await store.dispatch(fetchAccountBookings(upcoming));
   add('ONWAY1', { outbound: [aLeg({ departsIn: -hours(1) })] });
   add('OLD001', { outbound: [aLeg({ departsIn: -days(2) })] });
@@ -377,7 +380,7 @@ test('arrived bookings move with their tickets, unloaded ones are cleaned away',
   expect(Object.keys(bookingsState().upcoming.bookings)).toEqual(['ONWAY1']);
 });
 
-test('a booking that a fast clock took for arrived comes back with its tickets', async () => {
+test('a booking that a fast clock had moved to the past comes back with its tickets', async () => {
   add('NWTC42', { outbound: [aLeg({ departsIn: days(2) })] });
   store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
   jest.useFakeTimers({ now: Date.now() + days(30), doNotFake: ['setTimeout', 'nextTick'] });

@@ -29,7 +29,7 @@ const offer = (...legs: Leg[]) =>
 
 beforeEach(() => present.mockReset().mockResolvedValue({ action: 'SAVED' }));
 
-test('a change of train is one event from the first departure to the last arrival', async () => {
+test('a journey with a change of trains is one event, from the first departure to the last arrival', async () => {
   const first = leavingAt(aLeg({ to: 'brussels' }), '2023-07-10T17:04:00+0100');
   const last = leavingAt(
     aLeg({ from: 'brussels', to: 'cologne', duration: 110 }),
@@ -45,18 +45,18 @@ test('a change of train is one event from the first departure to the last arriva
   });
 });
 
-test('a departure without an offset is read by the clock of its station', async () => {
+test('a departure without a time zone is in the station’s local time', async () => {
   await offer(leavingAt(aLeg({ from: 'paris', to: 'london' }), '2023-07-10T17:04:00'));
   expect(present.mock.calls[0]?.[0].startDate).toBe('2023-07-10T15:04:00.000Z');
 });
 
-test('the note names the train’s day, whichever it is where the phone is', async () => {
-  // No clock on earth still has the 10th then.
+test('the note contains the date at the station, not on the phone', async () => {
+  // By then it is no longer the 10th anywhere.
   await offer(leavingAt(aLeg(), '2023-07-10T23:59:00-1200'));
   expect(present.mock.calls[0]?.[0].notes).toContain('10 Jul 2023');
 });
 
-test('what keeps the form from opening counts as cancelled', async () => {
+test('counts as cancelled if the form can’t be opened', async () => {
   expect(await offer()).toEqual({ action: 'CANCELED' });
   expect(await offer(leavingAt(aLeg(), null))).toEqual({ action: 'CANCELED' });
   expect(present).not.toHaveBeenCalled();

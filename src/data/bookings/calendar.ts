@@ -27,7 +27,9 @@ type TripForCalendar = {
 
 const CANCELED: CalendarAnswer = { action: 'CANCELED' };
 
-/** The zone is for texts without an offset only: dayjs would apply it on top of one. */
+/**
+ * Only texts without an offset get the time zone, since dayjs would add it to an existing offset.
+ */
 function readDeparture({ timing }: Leg, zone: string | undefined) {
   const text = timing?.isoDate;
   if (!text) return undefined;
@@ -36,7 +38,7 @@ function readDeparture({ timing }: Leg, zone: string | undefined) {
   return departure.isValid() ? departure : undefined;
 }
 
-/** One event from the first departure to the last arrival; null when either is unknown. */
+/** One event, from the first departure to the last arrival. Null if either is unknown. */
 function formatCalendarEvent({
   activeLegs: { legs },
   bookingRef,
@@ -54,7 +56,7 @@ function formatCalendarEvent({
 
   const from = first.origin?.name ?? '';
   const to = last.destination?.name ?? '';
-  // The train's own day: by the phone's clock it may be another.
+  // The date at the station. On the phone it may already be another day.
   const date = dayjs(first.timing?.departureDate ?? start).format('DD MMM YYYY');
   const link = interpolateUrl(DEEPLINK_DASHBOARD, {
     pnr: bookingRef,
@@ -77,7 +79,7 @@ function formatCalendarEvent({
   };
 }
 
-/** Opens the calendar's own form. Whatever keeps it from opening counts as cancelled. */
+/** Opens the calendar's form. If that fails for any reason, it counts as cancelled. */
 export async function addBookingToCalendar({
   activeLegs,
   ...booking

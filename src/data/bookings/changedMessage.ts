@@ -2,7 +2,10 @@ import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 
-/** By what the page for managing a booking reports. A confirmed booking there is the end of an upgrade. */
+/**
+ * By the message type that the manage-booking page posts. There, a confirmed booking means an
+ * upgrade.
+ */
 const MESSAGES: ReadonlyMap<string, TranslationKey> = new Map([
   [POST_MESSAGE_TYPES.changeSeatsSuccess, 'common.label.seatsChanged'],
   [POST_MESSAGE_TYPES.mealChanged, 'common.label.mealChanged'],
@@ -11,7 +14,7 @@ const MESSAGES: ReadonlyMap<string, TranslationKey> = new Map([
   [POST_MESSAGE_TYPES.exchangeSuccess, 'common.label.bookingExchanged'],
 ]);
 
-/** What the traveller reads after a change; null for every other message. */
+/** The text shown after a change. Null for all other messages. */
 export function getBookingChangedMessage(messageType: string): string | null {
   const key = MESSAGES.get(messageType);
   return key ? i18n.t(key) : null;

@@ -20,10 +20,10 @@ export const FULLY_CHECKED_IN = 'FULLY_CHECKED_IN';
 export const UPCOMING = 'upcoming';
 export const PAST = 'past';
 
-/** Part of the older service's booking addresses. */
+/** Used in addresses of the older booking service. */
 export const GENERIC_TICKET_SEGMENT = 'TKT_GENERIC';
 
-/** Stations that the app treats specially. Records carry the code as text: compare whole numbers. */
+/** Stations with special rules. Compare the numbers, since records contain the codes as text. */
 export const STATION_UIC_CODES = {
   aachen: 8015345,
   aimeLaPlagne: 8774176,
@@ -58,7 +58,7 @@ export const STATION_UIC_CODES = {
   rotterdam: 8400530,
   strasbourg: 8721202,
   valence: 8776302,
-  // Each of these stands for a group of stations.
+  // Each of these represents a group of stations.
   anyBelgianStation: 88999999,
   anyDutchStationViaRotterdam: 84666666,
   anyDutchStationViaBrussels: 84999999,
@@ -81,7 +81,7 @@ const TIME_ZONES: ReadonlyMap<string, string> = new Map([
 export const getCountryTimeZone = (countryCode: string | null | undefined) =>
   TIME_ZONES.get(countryCode ?? '');
 
-/** Why the operator lets a place be exchanged outside the rules of its fare. */
+/** Reasons for which the operator allows an exchange that the fare doesn't include. */
 export const AOP = {
   PRR: 'PRR',
   CANCELLATION_PRR: 'CANCELLATION PRR',
@@ -101,5 +101,8 @@ export type TravelStateCode =
   | typeof ONBOARD
   | typeof ARRIVAL;
 
-/** Hours: how long a trip counts as arrived, and how long before departure it is about to depart. */
+/**
+ * In hours: how long a trip counts as "arrived", and how long before departure as "about to
+ * depart".
+ */
 export const ARRIVAL_STATE_DURATION = 12;

@@ -26,7 +26,7 @@ import type {
   HotelQueryVariables,
 } from './documents/gateway.generated';
 
-/** A caller's own context takes the place of the service's name whole. */
+/** A caller's own context replaces this one completely. */
 export const useIdentityBookingsQuery = (
   options?: useQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
 ) => useQuery(IdentityBookingsDocument, { ...fromCustomerIdentity, ...options });
@@ -55,7 +55,7 @@ export const useGetBookingAccessTokenMutation = (
   >,
 ) => useMutation(GetBookingAccessTokenDocument, options);
 
-/** Tickets that arrive beside an error open the gate all the same. */
+/** Tickets that come with errors can still open a gate. */
 export const useGetTicketsMutation = (
   options?: useMutation.Options<GetTicketsMutation, GetTicketsMutationVariables>,
 ) => useMutation(GetTicketsDocument, { errorPolicy: 'all', ...options });

@@ -6,7 +6,9 @@ import { ENDPOINTS } from '@/data/clients/endpoints';
 
 import { GENERIC_TICKET_SEGMENT } from './constants';
 
-/** Asks the older service for a booking's details. Nobody waits for the answer or its failure. */
+/**
+ * Requests a booking's details from the older service. Neither the response nor a failure is used.
+ */
 export const requestBookingDetails =
   (pnr: string, lastName: string) =>
   async (_dispatch: AppDispatch, getState: () => RootState): Promise<void> => {

@@ -32,7 +32,7 @@ const trip = (departsIn: number, wish: Partial<Booking> = {}) => ({
   ...wish,
 });
 
-/** Left so that it arrived this long ago. */
+/** A trip that arrived this long ago. */
 const arrived = (ago: number) => trip(-ago - minutes(137));
 
 const leavingAt = (isoDate: string) => {
@@ -43,7 +43,7 @@ const leavingAt = (isoDate: string) => {
 test.each<[SortType, string]>([
   ['ASC', 'london paris unloaded'],
   ['DESC', 'paris london unloaded'],
-])('%s goes by the local clock, with unknown departures last', (sortType, expected) => {
+])('%s is sorted by local time, unknown departures last', (sortType, expected) => {
   const { bookingsVireo } = stateWith({
     unloaded: null,
     paris: leavingAt('2023-07-10T17:30:00+0200'),
@@ -53,7 +53,7 @@ test.each<[SortType, string]>([
   expect(rows.map(({ pnr }) => pnr).join(' ')).toBe(expected);
 });
 
-test('a list stays the same object until its bookings change', () => {
+test('a list stays the same object until a booking changes', () => {
   const read = (state: BookingsState) =>
     getSortedBookingsArray(state, {
       searchType: 'UPCOMING_BOOKINGS' as SearchType,
@@ -102,7 +102,7 @@ describe('the dashboard', () => {
     expect(getLatestBooking(stateWith(upcoming, past))?.pnr).toBe(expected);
   });
 
-  test('finds the next disrupted or split trip among all', () => {
+  test('finds the next disrupted or split trip among all bookings', () => {
     const state = stateWith({
       later: trip(days(3), subset),
       cancelled,

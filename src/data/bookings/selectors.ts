@@ -9,7 +9,7 @@ import { isAOPCancelled } from './rules/trains';
 import { listOf, SearchType, SortType } from './state';
 import type { BookingRow, BookingsList, BookingsState, BookingType, StoredBooking } from './state';
 
-/** References come from links too, and "constructor" is no booking. */
+/** Uses own properties only: references also come from links, and "constructor" isn't a booking. */
 const findEntry = ({ bookings }: BookingsList, pnr: string): StoredBooking | undefined =>
   Object.hasOwn(bookings, pnr) ? bookings[pnr] : undefined;
 
@@ -18,7 +18,10 @@ export const getBookingByPNR = (
   pnr: string,
 ): StoredBooking | undefined => findEntry(upcoming, pnr) ?? findEntry(past, pnr);
 
-/** The same entry gives the same row, so a screen draws anew only when its own booking changed. */
+/**
+ * Returns the same row for the same entry, so that a screen only redraws when its own booking
+ * changes.
+ */
 const toRow = weakMapMemoize((booking: StoredBooking, pnr: string): BookingRow => ({
   pnr,
   ...booking,
@@ -29,7 +32,7 @@ const toRows = (bookings: BookingsList['bookings'], bookingType?: BookingType): 
     .filter(([, { type }]) => !bookingType || type === bookingType)
     .map(([pnr, booking]) => toRow(booking, pnr));
 
-/** Rows without a departure come last in either order. */
+/** Rows without a departure come last in both directions. */
 const WITHOUT_DEPARTURE: Record<SortType, string> = {
   ASC: '2999-01-01T12:12:12.000Z',
   DESC: '1000-01-01T12:12:12.000Z',
@@ -37,7 +40,9 @@ const WITHOUT_DEPARTURE: Record<SortType, string> = {
 
 type Departure = string | null | undefined;
 
-/** Texts, not instants: departures of two time zones stand in the order of their local clocks. */
+/**
+ * Compares texts instead of times, so that departures in two time zones are sorted by local time.
+ */
 function sortByDeparture(
   rows: BookingRow[],
   sortType: SortType,
@@ -80,7 +85,7 @@ const sortByActiveDeparture = (rows: BookingRow[], now: Date) =>
 const getUpcoming = ({ bookingsVireo }: RootState) =>
   getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS);
 
-/** The trip that ended last, while the dashboard still greets its arrival. */
+/** The latest arrived trip, for as long as the dashboard shows its arrival. */
 export function getMostRecentPastBooking(
   { bookingsVireo }: RootState,
   now = new Date(),
@@ -93,7 +98,7 @@ export function getMostRecentPastBooking(
   return !latest || legs.length === 0 || isPastArrivalState(legs, now) ? null : latest;
 }
 
-/** Neither split among its passengers nor cancelled: a trip that the dashboard can follow. */
+/** A trip that the dashboard can show: not cancelled, and not split between passengers. */
 function canBeFollowed(row: BookingRow, now: Date): boolean {
   const legs = getActiveLegs(row, now)?.legs;
   if (!legs || isSubsetBooking(row)) return false;
@@ -108,7 +113,7 @@ export function getLatestBooking(state: RootState, now = new Date()): BookingRow
   return arrived && !isAboutToDepart(getActiveLegs(next, now)?.legs, now) ? arrived : next;
 }
 
-/** Whether it is disrupted, its legs tell: cancelled and partial bookings count here too. */
+/** Decided by the legs, so that cancelled and partial bookings count too. */
 export const getLatestDisruptedBooking = (
   state: RootState | undefined,
   now = new Date(),

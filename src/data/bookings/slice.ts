@@ -34,7 +34,7 @@ function removeWhere(
   }
 }
 
-/** Listed bookings belong to the account from now on, and keep what was loaded for them. */
+/** Listed bookings now belong to the account, and keep the details loaded earlier. */
 function storeListed({ bookings }: BookingsList, page: AccountBookingsPage) {
   for (const item of page.bookings) {
     if (!item) continue;
@@ -47,7 +47,7 @@ function storeListed({ bookings }: BookingsList, page: AccountBookingsPage) {
   }
 }
 
-/** An answer without tickets may be older than the change that it should bring. */
+/** A response without tickets may be older than the change we are waiting for. */
 function storeDetails(booking: StoredBooking | undefined, { details, tickets }: FetchedDetails) {
   if (!booking || !details || (booking.isOutdated && !tickets)) return;
   booking.details = { ...booking.details, ...details };
@@ -55,10 +55,13 @@ function storeDetails(booking: StoredBooking | undefined, { details, tickets }: 
   delete booking.isOutdated;
 }
 
-/** Null stands for a ticket that the service failed to give. */
+/** Null is a ticket that the service failed to return. */
 type AddedTickets = { pnr: string; tickets: (Ticket | null)[] };
 
-/** Only a whole answer replaces the stored tickets: what it lacks may still open a gate. */
+/**
+ * Replaces the stored tickets only if the response is complete. Otherwise a ticket that still opens
+ * a gate could be lost.
+ */
 function storeTickets({ bookings }: BookingsList, { pnr, tickets }: AddedTickets) {
   const details = bookings[pnr]?.details;
   if (!details) return;
@@ -68,7 +71,7 @@ function storeTickets({ bookings }: BookingsList, { pnr, tickets }: AddedTickets
   details.tickets = given.length === tickets.length ? given : renewTickets(stored, given);
 }
 
-/** The order stays, since the way out is shown before the way back. */
+/** Keeps the order, since the outbound ticket is shown before the return. */
 function renewTickets(stored: Ticket[], given: Ticket[]): Ticket[] {
   const renewed = new Map([...stored, ...given].map(ticket => [ticket.ticketNumber, ticket]));
   return [...renewed.values()];
@@ -83,7 +86,8 @@ function forgetAccount(state: BookingsState) {
 
 /** A booking without details has no legs that could have arrived, so it stays. */
 function moveArrivedToPast({ upcoming, past }: BookingsState, now: Date) {
-  // Reading 200 bookings through the draft would cost more than all the rules.
+  // Reads the plain state: going through the draft for 200 bookings would take longer than all the
+  // rules.
   for (const [pnr, booking] of Object.entries(current(upcoming).bookings)) {
     if (!booking.details || getActiveLegs(booking, now)) continue;
     delete upcoming.bookings[pnr];
@@ -91,7 +95,7 @@ function moveArrivedToPast({ upcoming, past }: BookingsState, now: Date) {
   }
 }
 
-/** A phone whose clock was ahead has taken them for arrived; the account may list them again. */
+/** If the phone's clock was fast, these were moved too early. The account may list them again. */
 function bringActiveBack({ upcoming, past }: BookingsState, now: Date) {
   for (const [pnr, booking] of Object.entries(current(past).bookings)) {
     if (!booking.details || !getActiveLegs(booking, now)) continue;
@@ -122,11 +126,14 @@ const bookingsSlice = createSlice({
     addPastTicketsToBooking({ past }, { payload }: PayloadAction<AddedTickets>) {
       storeTickets(past, payload);
     },
-    /** A trip may have arrived since the traveller opened it, so both lists are asked. */
+    /** Searches both lists, since a trip may have arrived after the traveller opened it. */
     removeTicketsFromBooking({ upcoming, past }, { payload }: PayloadAction<{ pnr: string }>) {
       for (const { bookings } of [upcoming, past]) delete bookings[payload.pnr]?.details?.tickets;
     },
-    /** It was changed elsewhere. The next loading brings booking and tickets, or leaves both. */
+    /**
+     * The booking was changed elsewhere. The next load replaces booking and tickets together, or
+     * neither.
+     */
     bookingChanged({ upcoming, past }, { payload }: PayloadAction<{ pnr: string }>) {
       for (const { bookings } of [upcoming, past]) {
         const booking = bookings[payload.pnr];
@@ -147,7 +154,7 @@ const bookingsSlice = createSlice({
       .addCase(updateUser, (state, { payload }) => {
         const customerId = payload.data?.customerId;
         if (!customerId) return;
-        // Somebody else has signed in after a lost session, and mustn't see these.
+        // Another customer has signed in after the session was lost, and must not see these.
         if (state.customerId && state.customerId !== customerId) forgetAccount(state);
         state.customerId = customerId;
       })
@@ -161,7 +168,7 @@ const bookingsSlice = createSlice({
       .addCase(accountResync.fulfilled, (state, { payload }) => {
         const list = listOf(state, payload.searchType);
         const listed = new Set(payload.bookings.flatMap(item => item?.pnr ?? []));
-        // Only a page that names every booking of the account tells which ones are gone.
+        // Only a page with all bookings of the account shows which ones are gone.
         if (payload.totalItems === listed.size) {
           removeWhere(list, ({ type }, pnr) => type === BookingType.ACCOUNT && !listed.has(pnr));
         }

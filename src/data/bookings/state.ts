@@ -9,12 +9,12 @@ import type {
 } from './documents/gateway.generated';
 
 export type Leg = JourneyFragment;
-/** The connecting local train at either end of a leg. */
+/** The connecting local train before or after a leg. */
 export type AddOnLeg = JourneyAddOnFragment;
 export type Product = ProductFragment;
 export type Ticket = TicketFragment;
 
-/** The gateway's record as it came, and the tickets that were fetched for it. */
+/** The gateway's unchanged record, and the tickets that were fetched for it. */
 export type Booking = BookingFragment & { tickets?: Ticket[] };
 export type BookingPassenger = NonNullable<Booking['passengers']>[number];
 export type BookingPayment = NonNullable<Booking['payments']>[number];
@@ -23,7 +23,7 @@ export type BookingHotel = NonNullable<Booking['hotels']>[number];
 export const BookingsLoadStatus = { NONE: 0, LOADING: 1, ERROR: 2 } as const;
 export type BookingsLoadStatus = (typeof BookingsLoadStatus)[keyof typeof BookingsLoadStatus];
 
-/** Added by reference and surname, or listed by the signed-in customer's account. */
+/** How it was added: with reference and surname, or from the signed-in customer's account. */
 export const BookingType = { MANUAL: 'MANUAL', ACCOUNT: 'ACCOUNT' } as const;
 export type BookingType = (typeof BookingType)[keyof typeof BookingType];
 
@@ -36,16 +36,16 @@ export type SearchType = (typeof SearchType)[keyof typeof SearchType];
 export const SortType = { ASC: 'ASC', DESC: 'DESC' } as const;
 export type SortType = (typeof SortType)[keyof typeof SortType];
 
-/** Kept under its booking reference, which it does not repeat. */
+/** Stored under its booking reference, which it doesn't contain. */
 export type StoredBooking = {
   /** Null until the booking has been loaded. */
   details: Booking | null;
-  /** Opens the booking together with its reference. */
+  /** Needed together with the reference to open the booking. */
   lastName: string;
   type: BookingType;
   /**
-   * The booking was changed, and hasn't been loaded since. What is stored belongs together and stays
-   * until booking and tickets have both come anew.
+   * Set if the booking was changed and hasn't been loaded since. The stored booking and tickets
+   * match each other, and stay until both have been replaced.
    */
   isOutdated?: boolean;
 };
@@ -60,7 +60,7 @@ export type BookingsList = {
 export type BookingsState = {
   upcoming: BookingsList;
   past: BookingsList;
-  /** Whose account the listed bookings belong to; they outlive a lost session. */
+  /** The account that the listed bookings belong to. They stay when a session is lost. */
   customerId?: string;
 };
 

@@ -32,7 +32,8 @@ async function listAccountBookings(
     variables: { bookingSearchType: searchType, page, size },
     ...fromCustomerIdentity,
   });
-  // An answer without a list knows nothing of the account: that is not an account without bookings.
+  // A response without a list says nothing about the account. It doesn't mean there are no
+  // bookings.
   const listed = data?.identityBookings;
   if (!listed?.items) throw error ?? new Error('The answer holds no list of bookings.');
   return { searchType, bookings: listed.items, totalItems: listed.pagination?.totalItems ?? 0 };
@@ -51,7 +52,7 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
   return withoutGaps(booking, stored, error.errors);
 }
 
-/** Undefined when anything of the answer failed. */
+/** Undefined if any part of the response failed. */
 async function askWhole<Data>(
   mutation: TypedDocumentNode<Data, BookingLoginMutationVariables>,
   { pnr, lastName }: BookingRequest,
@@ -65,8 +66,8 @@ async function askWhole<Data>(
 }
 
 /**
- * Booking and tickets as they are after a change, or neither: beside a new seat an old ticket would be
- * wrong, and the old ones still open a gate.
+ * Returns booking and tickets after a change, or neither. An old ticket doesn't match a new seat,
+ * but until then it still opens a gate.
  */
 async function loadChangedBooking(
   request: BookingRequest,
@@ -78,7 +79,7 @@ async function loadChangedBooking(
   ]);
   const details = login?.bookingLogin?.booking;
   if (!details) return { details: undefined };
-  // Nobody needs a ticket for a cancelled trip.
+  // A cancelled trip needs no tickets.
   if (getValidPassengers(details).length === 0) return { details, tickets: [] };
   if (!ticketLogin && stored?.tickets) return { details: undefined };
   const tickets = ticketLogin?.bookingLogin?.booking?.tickets?.filter(ticket => ticket !== null);
@@ -95,7 +96,7 @@ async function loadBooking(request: BookingRequest): Promise<FetchedDetails> {
 
 type Listing = [searchType: SearchType, page: number, size: number];
 
-/** What comes back after a sign-out, list or failure, belongs to nobody any more. */
+/** If the customer has signed out meanwhile, the result is dropped, even if it is an error. */
 async function listUnlessSignedOut<Rejection>(
   listing: Listing,
   rejectWithValue: (value: typeof SIGNED_OUT) => Rejection,
@@ -107,7 +108,7 @@ async function listUnlessSignedOut<Rejection>(
   return outcome.value;
 }
 
-/** Lists one page of the account's bookings, without their details. */
+/** Lists a page of the account's bookings, without details. */
 export const fetchAccountBookings = createAsyncThunk<
   AccountBookingsPage,
   PageRequest,
@@ -116,7 +117,7 @@ export const fetchAccountBookings = createAsyncThunk<
   listUnlessSignedOut([searchType, page, limit], rejectWithValue),
 );
 
-/** Lists the account's first page anew and lets go of the bookings that it no longer holds. */
+/** Lists the account's first page again, and removes bookings that it no longer contains. */
 export const resyncAccountBookings = createAsyncThunk<
   AccountBookingsPage,
   Pick<PageRequest, 'searchType'>,
@@ -125,7 +126,7 @@ export const resyncAccountBookings = createAsyncThunk<
   listUnlessSignedOut([searchType, 1, PAGE_SIZE], rejectWithValue),
 );
 
-/** Loads a page of the list as the traveller sees it: all of its bookings, or none. */
+/** Loads the details of a page of the list: of all its bookings, or of none. */
 export const fetchPaginatedBookingsDetails = createAsyncThunk<
   (FetchedDetails & { type: BookingType })[],
   PageRequest,

@@ -9,11 +9,11 @@ export type ApiResponse = {
   status: number;
   statusText: string;
   headers: Headers;
-  /** Read as JSON where it is JSON, else the text as it came. */
+  /** Parsed if it is JSON, otherwise the text. */
   data: unknown;
 };
 
-/** The request was sent. With a `response` the service refused it; without, no answer came. */
+/** The request failed after it was sent. Without a `response` nothing came back. */
 export class ApiError extends Error {
   constructor(
     message: string,
@@ -80,7 +80,9 @@ async function request(
   return response;
 }
 
-/** The one client of the operator's REST services. Addresses are whole; nothing is retried. */
+/**
+ * The client for all of the operator's REST services. Takes complete addresses, and never retries.
+ */
 export const apiClient = {
   get: (address: string, options?: Options) => request('GET', address, options),
   head: (address: string, options?: Options) => request('HEAD', address, options),

@@ -9,7 +9,7 @@ import { HealthDocument } from './documents/gateway.generated';
 
 const never = () => new Promise<Response>(() => undefined);
 
-/** Like the real network, it gives up when the caller does. */
+/** Aborts like the real network when the caller does. */
 const neverUnlessAborted = ({ init }: { init?: RequestInit }) =>
   new Promise<Response>((_, reject) =>
     init?.signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
@@ -32,14 +32,14 @@ test.each([
   expect(await getShortAppVersion()).toBe(short);
 });
 
-test('the user agent names app and system, also without a version', async () => {
+test('the user agent names the app and the system, even without a version', async () => {
   expect(await getUserAgent()).toMatch(/^corvantaApp\/10\.2\.1 ios\/\S+$/);
   jest.spyOn(device, 'getAppVersion').mockRejectedValue(new Error('No module'));
   expect(await getUserAgent()).toMatch(/^corvantaApp ios\/\S+$/);
 });
 
 describe('the REST client', () => {
-  test("names the app on every request and keeps the caller's other headers", async () => {
+  test('names the app in every request and keeps the caller’s other headers', async () => {
     const asked = jest.fn((_request: { address: string; init?: RequestInit }) =>
       jsonAnswer({ saved: true }),
     );
@@ -60,7 +60,7 @@ describe('the REST client', () => {
     });
   });
 
-  test('tells a refusal from a silence', async () => {
+  test('distinguishes a refusal from a missing response', async () => {
     const network = playNetwork(() => jsonAnswer({ error: { code: 'gone' } }, 410));
     const refusal: unknown = await apiClient.get('https://rest.test/x').catch(error => error);
     expect(refusal).toBeInstanceOf(ApiError);
@@ -84,7 +84,7 @@ describe('the REST client', () => {
 });
 
 describe('the GraphQL client', () => {
-  test('sends a document as it is written, under the name of the app', async () => {
+  test('sends a document unchanged, with the name of the app', async () => {
     const asked = jest.fn((_request: { address: string; init?: RequestInit }) =>
       jsonAnswer({ data: { __typename: 'Query' }, errors: [{ message: 'half' }] }),
     );

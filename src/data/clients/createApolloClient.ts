@@ -13,7 +13,7 @@ const TIMEOUT_MS = 8000;
 
 const CUSTOMER_IDENTITY = 'customer-identity';
 
-/** The options of a request for the signed-in customer. */
+/** The context for requests of the signed-in customer. */
 export const fromCustomerIdentity = { context: { clientName: CUSTOMER_IDENTITY } };
 
 declare module '@apollo/client' {
@@ -29,14 +29,14 @@ declare module '@apollo/client' {
   }
 }
 
-/** Sends documents as they are written, without type names that nobody asked for. */
+/** Sends documents unchanged, without adding `__typename`. */
 class PlainCache extends InMemoryCache {
   override transformDocument(document: DocumentNode): DocumentNode {
     return document;
   }
 }
 
-/** Stands first in a chain, so that all that follows shares the one time limit. */
+/** Must be first in a chain, so that everything after it shares the time limit. */
 const createTimeoutLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(
@@ -52,12 +52,12 @@ const createUserAgentLink = () =>
     headers: { ...headers, 'User-Agent': await getUserAgent() },
   }));
 
-/** With one of its content types a refused request comes back as a result, not as a failure. */
+/** With one of these content types a refusal arrives as a result instead of an error. */
 const createRefusalLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(
       tap(() => {
-        // On phones the answer is of a class of its own, not a `Response`.
+        // On phones the response isn't an instance of `Response`.
         const response: Response | undefined = operation.getContext().response;
         if (response?.status === 401) {
           throw new ServerError('The service asks for another token', { response, bodyText: '' });
@@ -79,7 +79,7 @@ const createCustomerIdentityLink = () =>
 const createGatewayLink = () =>
   ApolloLink.from([createTimeoutLink(), createUserAgentLink(), createTransport(GATEWAY_URL)]);
 
-/** Requests name their service in their context; the gateway serves all that name none. */
+/** A request's context names its service. Without a name it goes to the gateway. */
 const createRouter = () =>
   ApolloLink.split(
     operation => operation.getContext().clientName === CUSTOMER_IDENTITY,
@@ -89,7 +89,7 @@ const createRouter = () =>
 
 const asAnswered = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
-/** Without type names the cache can't match fragments, and would hand back an empty record. */
+/** Without type names the cache can't match fragments and would return empty records. */
 const pastTheCache = { fetchPolicy: 'no-cache' } as const;
 
 export const createApolloClient = () =>
@@ -97,8 +97,8 @@ export const createApolloClient = () =>
     link: createRouter(),
     cache: new PlainCache(),
     defaultOptions: { query: asAnswered, watchQuery: asAnswered, mutate: pastTheCache },
-    // Equal requests of two customers are not equal, and the client can't tell who asks.
+    // Off, since the client can't tell that equal requests come from two customers.
     queryDeduplication: false,
-    // Its hook has room for one client, and the app has several.
+    // The developer tools support a single client, and the app has several.
     devtools: { enabled: false },
   });

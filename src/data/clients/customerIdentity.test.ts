@@ -52,7 +52,7 @@ const refusedAsResult: Fault = {
   },
 };
 
-/** Phones answer with a class of their own. */
+/** On phones the response isn't an instance of `Response`. */
 function answerAsOnPhones() {
   const { fetch } = global;
   jest.spyOn(global, 'fetch').mockImplementation(async (...question) => {
@@ -70,7 +70,7 @@ const getTokens = async () =>
     .filter(({ name }) => name === 'customer')
     .map(({ data }) => isRecord(data) && isRecord(data.headers) && data.headers.authorization);
 
-test('the customer comes for the token, and the gateway never sees it', async () => {
+test('sends the customer’s token, but never to the gateway', async () => {
   expect((await ask()).data?.customer).toMatchObject({ customerId: nora.customerId });
   await apolloClient.query({ query: CustomerDocument });
   expect(await getTokens()).toEqual([expect.stringMatching(/^Bearer ./), undefined]);
@@ -79,7 +79,7 @@ test('the customer comes for the token, and the gateway never sees it', async ()
 test.each([
   ['failure', refused],
   ['result', refusedAsResult],
-])('a refusal that comes as a %s leads to another token, twice at most', async (_, fault) => {
+])('a refusal that arrives as a %s leads to a new token, at most twice', async (_, fault) => {
   answerAsOnPhones();
   await play({ ...fault, times: 2 });
   expect((await ask()).data?.customer).toMatchObject({ customerId: nora.customerId });
@@ -117,7 +117,7 @@ test.each<[string, Fault[], string[]]>([
 test.each<[string, () => unknown, string[]]>([
   ['a guest', () => logout(), []],
   ['a customer whose token is refused', () => play(refused), ['customer']],
-])('%s without a stored password is refused, with no request in vain', async (_, lose, sent) => {
+])('%s without a stored password is refused without a request', async (_, lose, sent) => {
   await deleteUserCredentials();
   await lose();
   const { data, error } = await ask();
@@ -133,7 +133,7 @@ test('the gateway is not asked again', async () => {
   expect(await server.getRequests()).toEqual(['customer']);
 });
 
-test('eight seconds cover the request with its silent sign-in', async () => {
+test('eight seconds include the request and its silent sign-in', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'Date'] });
   await play({ ...refused, times: 1 }, { kind: 'silence', operation: 'RespondToAuthChallenge' });
   const asking = ask();

@@ -2,7 +2,7 @@ import { API, API_KEY } from '@/config/services';
 
 const endpoint = (basePath: string) => ({ basePath, url: API, key: API_KEY });
 
-/** A request's address is `url`, `basePath` and the path of the call. */
+/** A request's address consists of `url`, `basePath` and its own path. */
 export const ENDPOINTS = {
   accounts: endpoint('/accounts'),
   bookings: endpoint('/bookings'),

@@ -2,16 +2,16 @@ import { PLATFORM_NAME, PLATFORM_VERSION } from '@/config/device';
 import { getState } from '@/core/store/access';
 import { device } from '@/platform/device';
 
-/** The installation's id; empty before the first start has made one. */
+/** The installation's id. Empty before the first start has created one. */
 export const getCorvantaCid = (): string => getState().app.cid;
 
-/** Major, minor and patch; a version in another form comes back as it is. */
+/** Major, minor and patch. Versions in other formats are returned unchanged. */
 export async function getShortAppVersion(): Promise<string> {
   const version = await device.getAppVersion();
   return /^\d+\.\d+\.\d+/.exec(version)?.[0] ?? version;
 }
 
-/** How the app names itself to every service. A phone that can't tell the version still has a name. */
+/** The app's name in the user agent. The version may be missing. */
 export async function getUserAgent(): Promise<string> {
   const app = await getShortAppVersion().then(
     version => `corvantaApp/${version}`,

@@ -10,7 +10,7 @@ import { getUserAgent } from './identity';
 
 type AuthHeaders = { authorization: string; 'User-Agent': string };
 
-/** Without a token the customer is signed in again, where the phone knows how. */
+/** Without a token, signs the customer in again if the phone has the password. */
 async function generateAuthHeaders(token?: string): Promise<AuthHeaders> {
   const accessToken = token ?? (await refreshSessionFromKeystore())?.accessToken;
   return {
@@ -19,26 +19,29 @@ async function generateAuthHeaders(token?: string): Promise<AuthHeaders> {
   };
 }
 
-/** What the service itself would say, without the wait for it. */
+/** The error that the service would return, without asking it. */
 const notSignedIn = () =>
   new ServerError('Nobody is signed in', {
     response: new Response(null, { status: 401 }),
     bodyText: '',
   });
 
-/** Headers for a request that was made in the given session: what one customer asks, no other signs. */
+/**
+ * Returns the headers only for the session that the request was made in, so that nobody signs
+ * another customer's request.
+ */
 async function signFor(epoch: number, token?: string): Promise<AuthHeaders> {
   const headers = await generateAuthHeaders(token);
   if (!headers.authorization || epoch !== sessionEpoch) throw notSignedIn();
   return headers;
 }
 
-/** Only a refused token is worth another attempt, and only with another token. */
+/** Retries only if the token was refused, and only with a different one. */
 async function handleRetry(error: unknown, operation: ApolloLink.Operation): Promise<boolean> {
   if (!ServerError.is(error) || error.statusCode !== 401) return false;
   try {
     const headers = await signFor(operation.getContext().epoch);
-    // The stage that writes the headers stands before this one, and doesn't run again.
+    // The link that sets the headers comes before this one, and doesn't run again.
     operation.setContext(({ headers: former }) => ({ headers: { ...former, ...headers } }));
     return true;
   } catch {
@@ -46,7 +49,7 @@ async function handleRetry(error: unknown, operation: ApolloLink.Operation): Pro
   }
 }
 
-/** The part of the chain that signs requests for the signed-in customer. */
+/** The links that authenticate requests for the signed-in customer. */
 export const createIdentityLink = (): ApolloLink =>
   ApolloLink.from([
     new SetContextLink(async ({ headers }) => {

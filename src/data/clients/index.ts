@@ -6,5 +6,5 @@ export { createApolloClient, fromCustomerIdentity } from './createApolloClient';
 export { ENDPOINTS } from './endpoints';
 export { getCorvantaCid, getShortAppVersion, getUserAgent } from './identity';
 
-/** For code outside the screens; the screens share a client of their own. */
+/** For code outside screens. The screens share a client of their own. */
 export const apolloClient = createApolloClient();

@@ -1,7 +1,7 @@
 /** `value` is the ISO 3166-1 alpha-2 code, `iso3` the alpha-3 code. */
 export type CountryOption = { value: string; label: string; iso3: string };
 
-/** The countries of an address: those with a market of their own first, the others by name. */
+/** The countries for addresses: those with a market first, the others by name. */
 export const COUNTRIES_LIST: readonly CountryOption[] = [
   { value: 'BE', label: 'Belgium', iso3: 'BEL' },
   { value: 'FR', label: 'France', iso3: 'FRA' },

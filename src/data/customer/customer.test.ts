@@ -36,7 +36,7 @@ test.each([
   [[], false],
   [['OTHER'], false],
   [['OTHER', LOYALTY_UNAVAILABLE_ERROR_CODE], true],
-])('the error codes %j mean a missing loyalty service: %s', (error, isUnavailable) => {
+])('the error codes %j mean that the loyalty service is down: %s', (error, isUnavailable) => {
   const before = { ...initialUser, isLoyaltyServiceUnavailable: !isUnavailable };
   const after = reducer(before, updateUser({ data: aMember('ada'), error }));
   expect(after.isLoyaltyServiceUnavailable).toBe(isUnavailable);

@@ -8,7 +8,7 @@ const listErrors = (errorOrErrors: unknown): ServiceError[] => {
 
 const isCode = (code: unknown): code is string => typeof code === 'string' && code !== '';
 
-/** What the service's errors say of its answer; undefined when they say nothing. */
+/** The error codes of a response; undefined if there are none. */
 export function updateUserErrorCodes(errorOrErrors?: unknown): string[] | undefined {
   const codes = listErrors(errorOrErrors)
     .map(({ extensions }) => extensions?.code)

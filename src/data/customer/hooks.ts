@@ -6,7 +6,7 @@ import { fromCustomerIdentity } from '@/data/clients';
 import { CustomerDocument } from './documents/customerIdentity.generated';
 import type { CustomerQuery, CustomerQueryVariables } from './documents/customerIdentity.generated';
 
-/** A caller's own context takes the place of the service's name whole. */
+/** A caller's own context replaces this one completely. */
 export const useCustomerQuery = (
   options?: useQuery.Options<CustomerQuery, CustomerQueryVariables>,
 ) => useQuery(CustomerDocument, { ...fromCustomerIdentity, ...options });

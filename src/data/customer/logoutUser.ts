@@ -7,7 +7,9 @@ import { deleteUserCredentials, logout } from '@/data/identity';
 
 import { updateUser } from './actions';
 
-/** Takes everything of the customer from this phone; bookings added by hand stay. Needs no network. */
+/**
+ * Removes all of the customer's data from this phone, except bookings added by hand. Works offline.
+ */
 export const signOut =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {

@@ -17,22 +17,22 @@ import { updateUserErrorCodes } from './errorCodes';
 import { LOYALTY_UNAVAILABLE_ERROR_CODE } from './slice';
 import type { Customer, CustomerProfile } from './state';
 
-/** The customer that was stored, if any, and what the service complained of. */
+/** The customer, if one was stored, and the service's errors. */
 export type RefetchedCustomer = { customer?: Customer; error?: ErrorLike };
 
 type RefetchOptions = {
-  /** A refresh that nobody asked for must not take away what the service fails to say this time. */
+  /** For refreshes in the background: a response with errors must not remove stored data. */
   onlyWithoutErrors?: boolean;
-  /** The customer has just been changed, so an answer that is on its way may not know of it. */
+  /** Set after the customer was changed, since a running request may return the old record. */
   afterChange?: boolean;
 };
 
 type CustomerAnswer = RefetchedCustomer & { shouldSwitchAltura: boolean };
 
-/** Counts what has changed the customer. Answers to questions from before a change are out of date. */
+/** Counts changes of the customer. Responses to requests from before a change are outdated. */
 let changes = 0;
 
-/** Every avatar on the screen asks at once, and one request serves them all. */
+/** All avatars on a screen ask at once, so they share one request. */
 let underWay: { epoch: number; changes: number; answer: Promise<CustomerAnswer> } | undefined;
 
 async function askForCustomer(): Promise<CustomerAnswer> {
@@ -56,7 +56,7 @@ function joinRequest(): Promise<CustomerAnswer> {
   return answer;
 }
 
-/** An answer without a customer knows nothing of her: the stored one stays. */
+/** A response without a customer doesn't mean that there is none, so the stored one stays. */
 export async function refetchCustomer({
   onlyWithoutErrors = false,
   afterChange = false,
@@ -80,7 +80,7 @@ const withProfile = (customer: Customer, { profile, ...fields }: CustomerFields)
   profile: profile && customer.profile ? { ...customer.profile, ...profile } : customer.profile,
 });
 
-/** Lays changed fields over the customer as she is stored now; whoever has signed out stays so. */
+/** Merges changed fields into the stored customer. Does nothing after a sign-out. */
 export function patchCustomer(fields: CustomerFields): void {
   const { account, isLoyaltyServiceUnavailable } = getState().user;
   if (!account) return;
@@ -93,7 +93,7 @@ export function patchCustomer(fields: CustomerFields): void {
   );
 }
 
-/** Keeps the membership card on the phone, for gates without a network. */
+/** Stores the membership card on the phone, for use at gates without a network. */
 export async function loadDigitalCard(): Promise<void> {
   const epoch = sessionEpoch;
   const { data, error } = await apolloClient.query({

@@ -60,7 +60,7 @@ async function signInAs({ email }: { email: string }) {
 const play = (...faults: Fault[]) => server.change({ faults });
 const getUser = () => store.getState().user;
 
-test('whoever signs in is stored, also without a loyalty service', async () => {
+test('a customer is stored after signing in, even if the loyalty service is down', async () => {
   await signInAs(sampleCustomers.loyaltyUnavailable);
   expect(getUser()).toMatchObject({
     account: { firstName: 'Sofie', profile: { loyalty: null } },
@@ -81,7 +81,7 @@ test('whoever signs in is stored, also without a loyalty service', async () => {
 test.each([
   ['nobody, with an error', '{"data":{"customer":null},"errors":[{"message":"x"}]}'],
   ['errors only', '{"errors":[{"message":"x"}]}'],
-])('an answer with %s leaves the customer as she was', async (_, body) => {
+])('a response with %s leaves the customer unchanged', async (_, body) => {
   await signInAs(sampleCustomers.tier1);
   const before = getUser();
   await play({ kind: 'answer', service: 'identity', answer: { body } });
@@ -89,7 +89,7 @@ test.each([
   expect(getUser()).toBe(before);
 });
 
-test('a refresh that nobody asked for keeps what a half answer leaves out', async () => {
+test('a background refresh keeps what an incomplete response leaves out', async () => {
   await signInAs(sampleCustomers.tier1);
   const before = getUser();
   await play({ kind: 'errors', service: 'identity', errors: [{ message: 'x' }] });
@@ -97,7 +97,7 @@ test('a refresh that nobody asked for keeps what a half answer leaves out', asyn
   expect(getUser()).toBe(before);
 });
 
-describe('while the customer is asked for', () => {
+describe('while a request is running', () => {
   const countRequests = async () =>
     (await server.getRequests()).filter(name => name === 'customer').length;
 
@@ -106,7 +106,7 @@ describe('while the customer is asked for', () => {
     await server.forgetRecords();
   });
 
-  test('whoever asks too gets the same answer', async () => {
+  test('other callers get the same response', async () => {
     const answers = await Promise.all([refetchCustomer(), refetchCustomer()]);
     expect(answers.map(({ customer }) => customer?.firstName)).toEqual(['Nora', 'Nora']);
     expect(await countRequests()).toBe(1);
@@ -115,7 +115,7 @@ describe('while the customer is asked for', () => {
   test.each([
     ['on this phone', async () => patchCustomer({ firstName: 'Norma' }), 2],
     ['at the service', () => refetchCustomer({ afterChange: true }), 3],
-  ])('a change %s makes the answer out of date', async (_, change, requests) => {
+  ])('a change %s makes the response outdated', async (_, change, requests) => {
     await play({ kind: 'hold', operation: 'customer', times: 1 });
     const refetched = refetchCustomer();
     await server.waitForHeld();
@@ -129,7 +129,7 @@ describe('while the customer is asked for', () => {
 test.each([
   ['after a sign-out', () => store.dispatch(logoutUser())],
   ['without one', async () => undefined],
-])('who signs in next %s never sees the former account', async (_, leave) => {
+])('a customer who signs in next %s never sees the previous account', async (_, leave) => {
   await signInAs(sampleCustomers.tier1);
   await play({ kind: 'hold', operation: 'customer', times: 1 });
   const late = refetchCustomer();
@@ -142,7 +142,7 @@ test.each([
 });
 
 describe('signing out', () => {
-  test('takes the account, and answers that were on their way change nothing', async () => {
+  test('removes the account, and running requests change nothing', async () => {
     await signInAs(sampleCustomers.tier1);
     const manual = { pnr: 'MANUAL', lastName: 'Oakes', details: aBooking() };
     store.dispatch(addManualBooking(manual));
@@ -178,7 +178,7 @@ describe('signing out', () => {
   });
 });
 
-test('the membership card is kept for places without a network', async () => {
+test('the membership card is stored for places without a network', async () => {
   await signInAs(sampleCustomers.tier1);
   await loadDigitalCard();
   expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
@@ -192,7 +192,7 @@ test('the membership card is kept for places without a network', async () => {
   expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
 });
 
-test('no token, password or pass phrase lies in plain storage', async () => {
+test('tokens, passwords and pass phrases are never stored unencrypted', async () => {
   use(savedStore);
   await restoreStore();
   const { accessToken, refreshToken } = await signInAs(sampleCustomers.tier1);
@@ -214,6 +214,6 @@ test.each([
   [{ errors: [{ extensions: { code: 'A' } }] }, ['A']],
   [{ errors: [{ message: 'x' }] }, undefined],
   [new Error('x'), undefined],
-])('the errors %j carry the codes %j', (errors, codes) => {
+])('the errors %j have the codes %j', (errors, codes) => {
   expect(updateUserErrorCodes(errors)).toEqual(codes);
 });

@@ -7,21 +7,21 @@ import { initialUser } from './state';
 import type { Customer } from './state';
 
 type CustomerAnswer = {
-  /** No customer signs the traveller out. */
+  /** Null signs the traveller out. */
   data?: Customer | null;
-  /** The error codes that came beside the customer. */
+  /** The error codes returned with the customer. */
   error?: string[];
-  /** Under the new loyalty programme the fourth tier is shown as the fifth. */
+  /** Whether the new loyalty programme applies, which shows the fourth tier as the fifth. */
   shouldSwitchAltura?: boolean;
 };
 
-/** The loyalty part of a customer is missing, while the rest came back. */
+/** Returned with a customer whose loyalty data couldn't be loaded. */
 export const LOYALTY_UNAVAILABLE_ERROR_CODE = 'LOYALTY_UNAVAILABLE_ERROR';
 
 export const isLoyaltyUnavailableError = (codes: string[]): boolean =>
   codes.includes(LOYALTY_UNAVAILABLE_ERROR_CODE);
 
-/** Points and dates stay those of the fourth tier, and the given record stays as it is. */
+/** Changes only the tier's name and codes, in a copy of the record. */
 const withAlturaTier = (customer: Customer): Customer =>
   createNextState(customer, ({ profile }) => {
     const tier = profile?.loyalty?.tier;
@@ -39,7 +39,7 @@ export const customerSlice = createSlice({
     updateUser(state, { payload }: PayloadAction<CustomerAnswer>) {
       const customer = payload.data ?? null;
 
-      // The card's code lets its bearer in: it must never be shown to the next customer.
+      // Anyone can use the card's code, so it must never be shown to the next customer.
       if (customer?.customerId !== state.account?.customerId) state.digitalCardImageBase64 = null;
       state.account = customer && payload.shouldSwitchAltura ? withAlturaTier(customer) : customer;
       state.isLoyaltyServiceUnavailable = isLoyaltyUnavailableError(payload.error ?? []);

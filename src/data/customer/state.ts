@@ -5,7 +5,7 @@ import type {
   TravelPassTemplateCode,
 } from '@/data/schema/customerIdentity.generated';
 
-/** The services send null for what they don't know; the app keeps their records as they came. */
+/** The services send null for unknown values. The app stores their records unchanged. */
 type Maybe<T> = T | null;
 
 export type LoyaltyTier = {
@@ -30,7 +30,7 @@ export type Loyalty = {
   rewardPoints: Maybe<number>;
   statusPoints: Maybe<number>;
   numberOfTrips: Maybe<number>;
-  /** True once the customer has stopped earning. */
+  /** True once the customer has stopped earning points. */
   optedOutOfRewards: Maybe<boolean>;
   tier: Maybe<LoyaltyTier>;
 };
@@ -79,12 +79,12 @@ export type CustomerProfile = {
   customerId: Maybe<string>;
   nationality: Maybe<string>;
   dateOfBirth: Maybe<string>;
-  /** The customer's id in the operator's customer records. */
+  /** The customer's id in the operator's customer database. */
   salesforceId: Maybe<string>;
   savedCardsReference: Maybe<string>;
   roles: Maybe<{ name: Maybe<string> }[]>;
   businessProfile: Maybe<{ businessId: Maybe<string> }>;
-  /** Missing when the customer is not a member of the club. */
+  /** Missing if the customer isn't a member of the club. */
   loyalty?: Maybe<Loyalty>;
   subscriptions: Maybe<ProfileSubscription[]>;
   savedCards: Maybe<SavedCard[]>;
@@ -98,7 +98,7 @@ export type Customer = {
   email: Maybe<string>;
   phoneNumber: Maybe<string>;
   phoneNumberParts: Maybe<{ phoneNumber: Maybe<string>; countryCode: Maybe<string> }>;
-  /** The pass phrase is never written to the phone, so it is missing after a restart. */
+  /** Missing after a restart, since the pass phrase is never saved. */
   secondContact: Maybe<{ name: Maybe<string>; passphrase?: Maybe<string> }>;
   address: Maybe<{
     street: Maybe<string>;
@@ -110,11 +110,14 @@ export type Customer = {
 };
 
 export type UserState = {
-  /** A customer here means signed in, everywhere in the app. */
+  /** A customer is signed in if and only if this is set. */
   account: Customer | null;
   digitalCardImageBase64: string | null;
   clubCorvanta: { hasRegisteredInApp: boolean; hasSeenWelcomeMessage: boolean };
-  /** The last customer came without a working loyalty service: loyalty content is left out. */
+  /**
+   * The last response had no loyalty data because the service was down, so that content is left
+   * out.
+   */
   isLoyaltyServiceUnavailable: boolean;
 };
 

@@ -1,12 +1,15 @@
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 
-/** A value for each tier of the club, so that a new tier is a compile error in every such table. */
+/**
+ * A value for each tier of the club. When a tier is added, every such table fails to compile until
+ * it has one.
+ */
 export type ByTier<Value> = Readonly<Record<LoyaltyTierCode, Value>>;
 
-/** The club's tier with this code; none for a guest, and for a code that this version doesn't know. */
+/** The tier with this code. Undefined for guests, and for codes that this version doesn't know. */
 export const findTier = (code: string | null | undefined): LoyaltyTierCode | undefined =>
   Object.values(LoyaltyTierCode).find(tier => tier === code);
 
-/** The first tier's value where the code is missing or unknown. */
+/** Returns the first tier's value if the code is missing or unknown. */
 export const getByTier = <Value>(table: ByTier<Value>, code: string | null | undefined): Value =>
   table[findTier(code) ?? LoyaltyTierCode.TIER1];

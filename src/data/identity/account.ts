@@ -35,7 +35,7 @@ export async function signUp(
   return user;
 }
 
-/** The pool refuses whoever isn't signed in; without a session there is nobody to ask for. */
+/** The pool rejects the request without a valid session, so there is no point in sending it. */
 const notSignedIn = () =>
   Object.assign(new Error('No current user'), {
     code: COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION,
@@ -50,7 +50,7 @@ export async function changePassword({
 }): Promise<true> {
   const user = await findCurrentUser();
   if (!user) throw notSignedIn();
-  // Renews an expired session; without one the change itself fails.
+  // Renews an expired session. Without a session the change itself fails.
   await user.getSession().catch(() => undefined);
   await user.changePassword(currentPassword, password);
   return true;

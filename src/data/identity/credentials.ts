@@ -6,10 +6,12 @@ export type UserCredentials = { email: string; password: string };
 
 const KEY = 'userCredentials';
 
-/** A new installation has a new id, and finds nothing of a former one. */
+/**
+ * The installation's id is part of the name, so that a new installation doesn't find old passwords.
+ */
 const getService = () => getState().app.cid;
 
-/** A parser's message can quote the password, so a text that can't be read is no news to anybody. */
+/** Errors are ignored, since a parser's message could quote the password. */
 function readCredentials(text: string | null): UserCredentials | null {
   try {
     return text === null ? null : (JSON.parse(text) as UserCredentials | null);
@@ -43,7 +45,7 @@ export async function deleteUserCredentials(): Promise<void> {
   }
 }
 
-/** After a change of password, so that the next silent sign-in uses the new one. */
+/** Called after a change of password, so that the next silent sign-in uses the new one. */
 export async function updatePassword(password: string): Promise<void> {
   const credentials = await getUserCredentials();
   if (credentials) await setUserCredentials({ ...credentials, password });

@@ -1,11 +1,11 @@
 import type { TranslationKey } from '@/localisation';
 import { NETWORK_ERROR_CODE } from '@/platform/identityPool';
 
-/** How the pool names its refusals, and two codes that the sign-in form adds. */
+/** The pool's error codes, and two that the sign-in form adds. */
 export const COGNITO_EXCEPTIONS = {
   USER_NOT_FOUND_EXCEPTION: 'UserNotFoundException',
   EXPIRED_CODE_EXCEPTION: 'ExpiredCodeException',
-  /** A message: the error's code is that of a wrong password. */
+  /** Identified by its message, since the code is the same as for a wrong password. */
   ATTEMPT_LIMIT_EXCEEDED_MESSAGE: 'Password attempts exceeded',
   LIMIT_EXCEEDED_EXCEPTION: 'LimitExceededException',
   USER_NAME_EXISTS_EXCEPTION: 'UsernameExistsException',
@@ -32,11 +32,14 @@ const REFUSALS: readonly string[] = [
   COGNITO_EXCEPTIONS.USER_NOT_CONFIRMED_EXCEPTION,
 ];
 
-/** The pool turns this customer away. A busy or broken pool says nothing of session or password. */
+/**
+ * The pool refuses this customer. If it is busy or broken, that says nothing about session or
+ * password.
+ */
 export const isRefusal = (error: unknown): boolean =>
   isCognitoError(error) && REFUSALS.includes(error.code);
 
-/** No answer came, so nothing is known about session or password. */
+/** There was no response, so nothing is known about session or password. */
 export const isNetworkFailure = (error: unknown): boolean =>
   isCognitoError(error) && error.code === NETWORK_ERROR_CODE;
 
@@ -48,7 +51,7 @@ const messageKeys: Record<string, TranslationKey> = {
   [COGNITO_EXCEPTIONS.CUSTOMER_PROFILE_MISMATCH_ERROR]: 'cognito.error.profileMismatch',
 };
 
-/** What a failed sign-in, sign-up or change of password tells the traveller. */
+/** The text for a failed sign-in, registration or change of password. */
 export function getCognitoErrorMessageKey(error?: {
   code?: string;
   message?: string;

@@ -73,7 +73,7 @@ async function signIn() {
   return tokens;
 }
 
-test('a session serves until it expires, and is then renewed with one request', async () => {
+test('a session is used until it expires, and then renewed with one request', async () => {
   const { accessToken } = await signIn();
   expect(await getUserToken()).toBe(accessToken);
   expect(await server.getRequests()).toEqual(['InitiateAuth', 'RespondToAuthChallenge']);
@@ -86,7 +86,7 @@ test('a session serves until it expires, and is then renewed with one request', 
 });
 
 describe('when the renewal is refused', () => {
-  test('the stored password signs in again, unseen', async () => {
+  test('the stored password signs in again in the background', async () => {
     await signIn();
     later(days(31));
     expect(await getUserToken()).toEqual(expect.any(String));
@@ -103,7 +103,7 @@ describe('when the renewal is refused', () => {
     expect(await getReports()).toEqual(['Cognito - refreshSessionFromKeystore returned no tokens']);
   });
 
-  test('after a change of password elsewhere she is a guest', async () => {
+  test('after a password change elsewhere the customer is signed out', async () => {
     await signIn();
     later(days(31));
     await server.change({ scenario: 'password-changed' });
@@ -135,7 +135,7 @@ test.each<[string, Fault[]]>([
   expect(await getUserToken()).toEqual(expect.any(String));
 });
 
-test('a pool that never answers is given up after 8 seconds', async () => {
+test('a request to the pool times out after 8 seconds', async () => {
   await signIn();
   later(hours(2));
   await play({ kind: 'silence', service: 'userPool' });
@@ -148,7 +148,7 @@ test('a pool that never answers is given up after 8 seconds', async () => {
   expect(getCustomer()).toEqual(nora);
 });
 
-test('a silent sign-in that ends after the sign-out changes nothing', async () => {
+test('a silent sign-in that finishes after the sign-out changes nothing', async () => {
   await signIn();
   await play({ kind: 'hold', operation: 'RespondToAuthChallenge', times: 1 });
   const silent = refreshSessionFromKeystore();
@@ -161,10 +161,10 @@ test('a silent sign-in that ends after the sign-out changes nothing', async () =
   expect(await getUserToken()).toBe(tokens?.accessToken);
 });
 
-describe('somebody else who types a password', () => {
+describe('another customer who signs in', () => {
   const other = { email: tomas.email, password: SAMPLE_PASSWORD };
 
-  test('takes the place of the customer only once the pool accepts it', async () => {
+  test('replaces the current one only after the pool has accepted the password', async () => {
     const { accessToken } = await signIn();
     await expect(logIn({ ...other, password: 'x' })).rejects.toMatchObject({
       code: 'NotAuthorizedException',
@@ -180,7 +180,7 @@ describe('somebody else who types a password', () => {
   test.each<[string, Fault[]]>([
     ['accepted', []],
     ['refused', [{ kind: 'answer', operation: 'RespondToAuthChallenge', answer: { status: 400 } }]],
-  ])('is not disturbed by an earlier sign-in that is %s late', async (_, faults) => {
+  ])('isn’t affected by an earlier sign-in that is %s late', async (_, faults) => {
     await play({ kind: 'hold', operation: 'RespondToAuthChallenge', times: 1 }, ...faults);
     const late = logIn(credentials);
     await server.waitForHeld();
@@ -202,7 +202,7 @@ describe('an account', () => {
   };
   const mira = { email: details.email, password: details.password };
 
-  test('opens once its e-mail address is confirmed', async () => {
+  test('can be used once its e-mail address is confirmed', async () => {
     await signUp(details, 'be-fr', 'fr');
     const [request, mail] = (await server.getRecords()).reverse();
     expect(JSON.stringify(request)).toContain(
@@ -223,7 +223,7 @@ describe('an account', () => {
     });
   });
 
-  test('changes its password only for whoever knows the present one', async () => {
+  test('changes its password only if the current one is correct', async () => {
     const change = { currentPassword: SAMPLE_PASSWORD, password: 'Copper-Lane-7' };
     const refused = { code: 'NotAuthorizedException' };
     await expect(changePassword(change)).rejects.toMatchObject(refused);
@@ -255,7 +255,7 @@ test.each([
   expect(getCognitoErrorMessageKey(error)).toBe(key);
 });
 
-test('credentials that are no JSON count as none, and nobody reports them', async () => {
+test('credentials that aren’t valid JSON count as missing, and aren’t reported', async () => {
   await updatePassword('new');
   expect(await getUserCredentials()).toBeNull();
   await keystore.setItem('userCredentials', 'secret {', 'MOB-abcde-fghij');

@@ -4,7 +4,7 @@ import type { PoolUser, UserPool } from '@/platform/identityPool';
 
 import { openSessionNotes } from './sessionNotes';
 
-/** Serves the session that is open now: a handle from before a sign-out changes nothing after it. */
+/** Belongs to the current session. After a sign-out, older user objects can't change anything. */
 export const getUserPool = (notes = openSessionNotes()): UserPool =>
   openUserPool({
     userPoolId: COGNITO_CONFIG.USER_POOL_ID,

@@ -9,7 +9,7 @@ jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStor
 
 const credentials = { email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD };
 
-/** Every module anew, as after a cold start; only the phone's keystore is the same. */
+/** Loads all modules again, like a cold start. Only the phone's keystore stays. */
 function startApp(cid: string): typeof Identity {
   const { fetch } = global;
   jest.resetModules();
@@ -21,7 +21,7 @@ function startApp(cid: string): typeof Identity {
   return identity;
 }
 
-test('a restarted app finds its session without a network, another installation finds nothing', async () => {
+test('a restarted app finds its session without a network, another installation doesn’t', async () => {
   const server = await serveTests();
   const first = startApp('MOB-abcde-fghij');
   const tokens = await first.logIn(credentials);

@@ -11,16 +11,16 @@ import { getUserPool } from './pool';
 import { raiseSessionEpoch, sessionEpoch } from './sessionEpoch';
 import { endSession, prepareSession, syncStorage } from './sessionNotes';
 
-/** Ends the session on this phone; the pool is told nothing. */
+/** Ends the session on this phone, without telling the pool. */
 export const logout = endSession;
 
-/** Signs in beside whoever is signed in; also the way to check a password. */
+/** Signs in without affecting the current session. Also used to check a password. */
 export const authenticateUser = (name: string, password: string): Promise<SessionTokens> =>
   getUserPool().getUser(name).authenticate(password);
 
 /**
- * Signs in whoever typed her password; whoever was signed in before stays so until the pool has
- * accepted it. Undefined when another sign-in or a sign-out came first, whatever the pool says.
+ * Signs in with a typed password. The previous customer stays signed in until the pool has accepted
+ * it. Returns undefined if another sign-in or a sign-out happened meanwhile.
  */
 export async function logIn({
   email,
@@ -32,7 +32,7 @@ export async function logIn({
   try {
     const tokens = await getUserPool(session.notes).getUser(email).authenticate(password);
     if (epoch !== sessionEpoch) return undefined;
-    // With them a request of the former customer could sign him in again.
+    // Deleted, or a request of the previous customer could sign them in again.
     await deleteUserCredentials();
     if (epoch !== sessionEpoch) return undefined;
     session.begin();
@@ -44,8 +44,8 @@ export async function logIn({
 }
 
 /**
- * Signs in again without asking the traveller. The former session lasts until the pool has answered:
- * without a network nobody is signed out.
+ * Signs in again without asking the traveller. The old session stays until the pool has responded,
+ * so that nobody is signed out because of a missing network.
  */
 export async function refreshSessionFromKeystore(): Promise<SessionTokens | undefined> {
   const epoch = sessionEpoch;
@@ -89,7 +89,7 @@ export async function getCognitoSession(user: PoolUser): Promise<SessionTokens |
   }
 }
 
-/** After a cold start the session is still in the keystore. */
+/** After a cold start the session has to be loaded from the keystore. */
 export async function findCurrentUser(): Promise<PoolUser | undefined> {
   const user = getUserPool().getCurrentUser();
   if (user) return user;
@@ -97,7 +97,7 @@ export async function findCurrentUser(): Promise<PoolUser | undefined> {
   return getUserPool().getCurrentUser();
 }
 
-/** For the operator's pages. Without a session the customer is signed out of the app. */
+/** For the operator's pages. If there is no session, the customer is signed out of the app. */
 export async function getSessionTokens(): Promise<SessionTokens | undefined> {
   const user = await findCurrentUser();
   if (user) return getCognitoSession(user);
@@ -105,7 +105,7 @@ export async function getSessionTokens(): Promise<SessionTokens | undefined> {
   return undefined;
 }
 
-/** The access token of the signed-in customer. Never fails: without a token there is none. */
+/** The signed-in customer's access token. Returns undefined instead of failing. */
 export async function getUserToken(): Promise<string | undefined> {
   try {
     return (await getSessionTokens())?.accessToken;

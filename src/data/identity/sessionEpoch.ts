@@ -1,7 +1,7 @@
 /**
- * Rises whenever a session begins or ends, and when somebody types a password. Whoever asks for a
- * customer's records notes it first: an answer that comes after it has changed belongs to nobody any
- * more.
+ * Increases whenever a session starts or ends, and when somebody types a password. Read it before
+ * requesting a customer's data: if it has changed by the time the response arrives, drop the
+ * response.
  */
 export let sessionEpoch = 0;
 

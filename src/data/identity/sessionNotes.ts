@@ -9,10 +9,12 @@ const KEY = 'identitySession';
 
 type Notes = Map<string, string>;
 
-/** The pool client reads and writes at once, so its notes are in memory, and a copy in the keystore. */
+/**
+ * The pool's client needs synchronous storage, so this uses memory, with a copy in the keystore.
+ */
 let current: Notes = new Map();
 
-/** From the first change on memory is right, and the copy only follows. */
+/** After the first change memory is up to date, and the copy follows. */
 let isRestored = false;
 let isCopying = false;
 
@@ -25,7 +27,7 @@ async function copy(): Promise<void> {
     : sessionKeystore.removeItem(KEY, service));
 }
 
-/** The client changes several notes in a row, and one copy serves them all. */
+/** The client changes several values in a row, and they are saved together. */
 function follow(): void {
   isRestored = true;
   if (isCopying) return;
@@ -37,7 +39,7 @@ function follow(): void {
     );
 }
 
-/** Only the present session's notes reach the keystore. */
+/** Only the current session is saved to the keystore. */
 function open(notes: Notes): SessionNotes {
   const change = (work: () => void) => {
     work();
@@ -57,18 +59,18 @@ function replaceSession(notes: Notes): void {
   follow();
 }
 
-/** The notes of the present session. After its end they are nobody's: what comes late changes nothing. */
+/** The storage of the current session. After the session has ended, late changes have no effect. */
 export const openSessionNotes = (): SessionNotes => open(current);
 
 export const endSession = (): void => replaceSession(new Map());
 
-/** Notes for somebody who is about to sign in. The present session lasts until hers begins. */
+/** Storage for a new sign-in. The current session continues until it succeeds. */
 export function prepareSession() {
   const notes: Notes = new Map();
   return { notes: open(notes), begin: () => replaceSession(notes) };
 }
 
-/** A text of ours is whole or missing; anything else is no session. */
+/** A text that isn't valid counts as no session. */
 function readNotes(text: string | null): Notes {
   try {
     return new Map(JSON.parse(text ?? '[]') as [string, string][]);
@@ -77,7 +79,7 @@ function readNotes(text: string | null): Notes {
   }
 }
 
-/** Brings back the session of the last start. */
+/** Restores the session of the last start. */
 export async function syncStorage(): Promise<void> {
   if (isRestored) return;
   const text = await sessionKeystore.getItem(KEY, getState().app.cid);

@@ -5,7 +5,7 @@ import type { MenuEtags, MenuLanguage } from './state';
 export type MenuRequest = { lang: MenuLanguage };
 export type MenuCopies = { etags: MenuEtags };
 
-/** What the reducer hears of a thunk, which itself uses clients that use the store. */
+/** The thunk's actions. The thunk itself uses clients that depend on the store. */
 const outcomeOf = (type: string) => ({
   type,
   fulfilled: createAction(`${type}/fulfilled`, (payload: MenuCopies, arg: MenuRequest) => ({

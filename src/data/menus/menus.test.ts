@@ -15,14 +15,14 @@ const getTags = () => phone.store.getState().pdfs.onBoardMenu.menuEtags[lang];
 const download = () => phone.store.dispatch(downloadAllMenus({ lang }));
 const check = () => phone.store.dispatch(checkLatestMenu({ lang }));
 
-/** The answer to one request for the card with the deals. */
+/** The response to one request for the menu with the deals. */
 const answerDeals = (method: string, answer: Extract<Fault, { kind: 'answer' }>['answer']) =>
   phone.server.change({ faults: [{ kind: 'answer', operation: `${method} /${DEALS}`, answer }] });
 
 const getFetched = async () =>
   (await phone.server.getRequests()).filter(name => name.startsWith('GET /corvanta'));
 
-test('all cards of a language come together, with the tags that tell when newer ones are out', async () => {
+test('all menus of a language are loaded together, with tags to detect newer ones', async () => {
   expect(getTags()).toBeNull();
   await download();
 
@@ -38,7 +38,7 @@ test('all cards of a language come together, with the tags that tell when newer 
 test.each([
   ['an error', { status: 500, body: 'down' }],
   ['a page of the hotspot on board', { status: 200, body: '<html>Log in to the Wi-Fi</html>' }],
-])('%s in place of a card leaves the stored copy and its tags alone', async (_, answer) => {
+])('%s instead of a menu leaves the stored copy and its tags unchanged', async (_, answer) => {
   await download();
   const tags = getTags();
 
@@ -48,7 +48,7 @@ test.each([
   expect(await documents.exists(DEALS)).toBe(true);
 });
 
-test('a check fetches what is new and what has been lost, and nothing else', async () => {
+test('a check only downloads what is new or missing', async () => {
   await download();
   await documents.remove(getMenuPath(lang, 'menu'));
   await answerDeals('HEAD', { headers: { ETag: '"newer"' } });
@@ -63,13 +63,13 @@ test('a check fetches what is new and what has been lost, and nothing else', asy
   expect(await documents.exists(getMenuPath(lang, 'menu'))).toBe(true);
 });
 
-test('a server without entity tags gives menus all the same', async () => {
+test('works with a server that has no entity tags', async () => {
   await answerDeals('HEAD', {});
   await download();
   expect(getTags()).toEqual({ menu: expect.any(String), drinks: expect.any(String) });
 });
 
-test('a refused check says with which status', async () => {
+test('a refused check reports the status', async () => {
   await answerDeals('HEAD', { status: 503 });
   expect(await check()).toMatchObject({
     error: { message: 'Onboard menu file error. Connection error. Status: 503' },

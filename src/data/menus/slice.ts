@@ -3,7 +3,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { menuCheck, menuDownload } from './actions';
 import { initialPdfs } from './state';
 
-/** Changed only by the outcomes of the menu downloads. */
+/** Changed only by the results of menu downloads. */
 const pdfsSlice = createSlice({
   name: 'pdfs',
   initialState: initialPdfs,

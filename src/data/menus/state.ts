@@ -1,4 +1,4 @@
-/** The languages that the café on board prints its menus in. */
+/** The languages of the on-board menus. */
 export const MENU_LANGUAGES = ['de', 'fr', 'en', 'nl'] as const;
 
 export type MenuLanguage = (typeof MENU_LANGUAGES)[number];
@@ -7,13 +7,16 @@ export const MENU_TYPES = ['menu', 'drinks', 'deals'] as const;
 
 export type MenuType = (typeof MENU_TYPES)[number];
 
-/** The server's entity tag of each stored document: tells when a newer one is out. Not every server has them. */
+/**
+ * The server's entity tag of each stored document, which changes when there is a newer one. Not all
+ * servers send them.
+ */
 export type MenuEtags = Partial<Record<MenuType, string>>;
 
 export type PdfsState = {
   onBoardMenu: {
     directoriesCreated: boolean;
-    /** A language with a record has all its documents on the phone, whatever their tags. */
+    /** If a language has a record, all its documents are on the phone, whatever their tags. */
     menuEtags: Record<MenuLanguage, MenuEtags | null>;
   };
 };

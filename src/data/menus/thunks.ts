@@ -13,7 +13,7 @@ import type { MenuEtags, MenuLanguage, MenuType } from './state';
 
 const FOLDER = 'corvanta_cafe_menu';
 
-/** Documents lie on the phone as they lie on the server. */
+/** Documents are stored under the same path as on the server. */
 export const getMenuPath = (lang: MenuLanguage, type: MenuType) => `${FOLDER}/${lang}/${type}.pdf`;
 
 const headers = { 'Cache-Control': 'private, no-store' };
@@ -33,13 +33,13 @@ const downloadMenuPDF = (lang: MenuLanguage, type: MenuType): Promise<void> => {
   return documents.download(source, path);
 };
 
-/** For a copy that doesn't open, although it is the newest. */
+/** For a copy that can't be opened although it is up to date. */
 export async function replaceMenuPDF(lang: MenuLanguage, type: MenuType): Promise<void> {
   await documents.remove(getMenuPath(lang, type));
   await downloadMenuPDF(lang, type);
 }
 
-/** Undefined from a server that has no entity tags. */
+/** Undefined if the server has no entity tags. */
 async function findEtag(lang: MenuLanguage, type: MenuType): Promise<string | undefined> {
   const asking = apiClient.head(`${STATIC_ASSETS}/${getMenuPath(lang, type)}`, { headers });
   const answer = await asking.catch((error: unknown) => {
@@ -52,7 +52,7 @@ async function findEtag(lang: MenuLanguage, type: MenuType): Promise<string | un
   return answer.headers.get('etag') ?? undefined;
 }
 
-/** All three at once; the first that fails is the failure of the whole. */
+/** Loads all three at once. The first failure fails the whole download. */
 async function bringUpToDate(
   bringOne: (type: MenuType) => Promise<string | undefined>,
 ): Promise<MenuCopies> {
@@ -65,14 +65,14 @@ export const downloadAllMenus = createAsyncThunk<MenuCopies, MenuRequest>(
   menuDownload.type,
   ({ lang }) =>
     bringUpToDate(async type => {
-      // Asked first: a menu that comes out meanwhile is noticed at the next check.
+      // Read before the download, so that a menu published meanwhile is noticed at the next check.
       const etag = await findEtag(lang, type);
       await downloadMenuPDF(lang, type);
       return etag;
     }),
 );
 
-/** Fetches only what is new or has been lost. */
+/** Downloads only what is new or missing. */
 export const checkLatestMenu = createAsyncThunk<MenuCopies, MenuRequest>(
   menuCheck.type,
   ({ lang }) =>

@@ -1,7 +1,7 @@
-/** What a page posts to the app. Each type brings data of its own. */
+/** A message that a page posts to the app. Each type has its own data. */
 export type PostMessage = { type?: unknown; data?: unknown };
 
-/** Undefined when the text is no message. Any other text of a page could hold private data. */
+/** Undefined if the text isn't a message. Texts of pages can contain private data. */
 export function readPageMessage(text: string): PostMessage | undefined {
   try {
     const content: unknown = JSON.parse(text);
@@ -11,6 +11,6 @@ export function readPageMessage(text: string): PostMessage | undefined {
   }
 }
 
-/** For reports: what a page says of a booking, its traveller or a payment stays on the phone. */
+/** For reports. Leaves out all data about bookings, travellers and payments. */
 export const describeMessage = ({ type }: PostMessage): string =>
   JSON.stringify({ type, data: '[removed]' });

@@ -1,4 +1,4 @@
-/** What a web page of the operator says has happened; compared exactly, case included. */
+/** The message types of the operator's web pages. Case-sensitive. */
 export const POST_MESSAGE_TYPES = {
   applePayInit: 'APPLE_PAY_INIT_PAYMENT_REQUEST',
   applePayComplete: 'APPLE_PAY_COMPLETE_PAYMENT_REQUEST',

@@ -1,14 +1,14 @@
 import { BPA_PARTNER_HOST, LUGGAGE_URL, MAGAZINE_URL, WEBVIEW } from '@/config/webPages';
 import type { MarketCode } from '@/localisation';
 
-/** The market is empty until the first start has chosen one. */
+/** Empty until the first start has chosen a market. */
 type Market = MarketCode | '';
 
-/** The page that finds the lowest fares. */
+/** The page for finding the lowest fares. */
 export const buildLFFUrl = (market: Market, queryString = ''): string =>
   `${WEBVIEW.lff.baseUrl}/${market}/find-lowest-fares${queryString && `?${queryString}`}`;
 
-/** Whether a link leads out of the booking pages, to a partner. */
+/** Whether a link leads from the booking pages to a partner. */
 export const isBPAExternallLink = (url = ''): boolean => url.includes(BPA_PARTNER_HOST);
 
 const cookiePolicies: Record<MarketCode, string> = {
@@ -23,7 +23,7 @@ const cookiePolicies: Record<MarketCode, string> = {
   'de-de': 'cookies-personenbezogene-daten',
 };
 
-/** The last part of the address of a market's cookie policy. */
+/** The last part of the address of each market's cookie policy. */
 export const getCookieUrl = (market: Market): string | undefined =>
   market ? cookiePolicies[market] : undefined;
 
@@ -39,7 +39,7 @@ const privacyPolicies: Record<MarketCode, string> = {
   'de-de': 'datenschutzpolitik',
 };
 
-/** The last part of the address of a market's privacy policy. */
+/** The last part of the address of each market's privacy policy. */
 export const getPrivacyPolicyUrl = (market: Market): string | undefined =>
   market ? privacyPolicies[market] : undefined;
 
@@ -68,7 +68,7 @@ const luggageCampaigns: Partial<Record<MarketCode, string>> = {
   'be-en': 'be-en',
 };
 
-/** The partner who carries luggage from door to door, in the markets where there is one. */
+/** The partner for door-to-door luggage, in the markets that have one. */
 export const luggageUrl: Partial<Record<MarketCode, string>> = Object.fromEntries(
   Object.entries(luggageCampaigns).map(([market, campaign]) => [
     market,

@@ -2,7 +2,7 @@ import { WEB_DOMAIN } from '@/config/webPages';
 import { cookies } from '@/platform/cookies';
 import type { SessionCookie } from '@/platform/cookies/contract';
 
-/** With the dot in front they reach every host of the domain. */
+/** With the leading dot, cookies are sent to every host of the domain. */
 export const COOKIE_DOMAIN = `.${WEB_DOMAIN}`;
 
 export const COOKIE_NAMES = {
@@ -11,8 +11,8 @@ export const COOKIE_NAMES = {
 } as const;
 
 /**
- * One change after another: a page that closes while its cookies are still being written takes them
- * with it, and leaves those of the next page alone.
+ * Runs changes one after another. If a page closes while its cookies are being set, they are still
+ * removed, but not those of the next page.
  */
 let lastChange: Promise<void> = Promise.resolve();
 

@@ -4,7 +4,7 @@ import type { SessionTokens } from '@/data/identity';
 
 import { uriCookieValue } from './cookieText';
 
-/** By what a page knows the app, its installation and the signed-in customer. */
+/** Identifies the app, its installation and the signed-in customer to a page. */
 export type PageHeaders = {
   id_token?: string;
   access_token?: string;
@@ -13,7 +13,7 @@ export type PageHeaders = {
   _cvntaCID: string;
 };
 
-/** Without them a page opens as for a visitor, which beats a page that never opens. */
+/** If the tokens can't be read, the page opens as for a guest, which is better than not at all. */
 export async function findSessionTokens(): Promise<SessionTokens | undefined> {
   try {
     return await getSessionTokens();

@@ -22,22 +22,22 @@ test.each([
   ["!#$&'()*+-./:<=>?@[]^_`{|}~", "!#$&'()*+-./:<=>?@[]^_`{|}~"],
   ['\t\u007fé€😀', '%09%7F%C3%A9%E2%82%AC%F0%9F%98%80'],
   [true, 'true'],
-])('a cookie holds %j as %s', (value, written) => {
+])('a cookie stores %j as %s', (value, written) => {
   expect(uriCookieValue(value)).toBe(written);
 });
 
-test('a cookie’s name keeps fewer signs than its value', () => {
+test('a cookie’s name can contain fewer characters than its value', () => {
   expect(uriCookieKey("a-_.!~*'#$&+^`|")).toBe("a-_.!~*'#$&+^`|");
   expect(uriCookieKey('(é=/)')).toBe('%28%C3%A9%3D%2F%29');
 });
 
 describe('headers', () => {
-  test('a visitor’s pages know the installation only', async () => {
+  test('a guest’s pages only identify the installation', async () => {
     findTokens.mockResolvedValue(undefined);
     expect(await getHeaders('MOB-1 2')).toEqual({ _cvntaMobile: 'true', _cvntaCID: 'MOB-1%202' });
   });
 
-  test('a customer’s tokens stand in front', async () => {
+  test('a customer’s tokens come first', async () => {
     findTokens.mockResolvedValue({ idToken: 'id', accessToken: 'access', refreshToken: 'refresh' });
     expect(Object.entries(await getHeaders('MOB-1'))).toEqual([
       ['id_token', 'id'],
@@ -48,7 +48,7 @@ describe('headers', () => {
     ]);
   });
 
-  test('tokens that can’t be read make a visitor, and a report', async () => {
+  test('tokens that can’t be read are reported, and the page opens as for a guest', async () => {
     const network = playNetwork();
     createStore().dispatch(storeCid('MOB-1'));
     findTokens.mockRejectedValue(new Error('Keystore locked'));
@@ -57,7 +57,7 @@ describe('headers', () => {
   });
 });
 
-test('a page that closes while its cookies are written leaves none, and spares the next page’s', async () => {
+test('a page that closes while its cookies are being set leaves none, and those of the next page stay', async () => {
   let jar: string[] = [];
   jest.mocked(cookies.set).mockImplementation(async (_, list) => {
     await new Promise(resolve => setTimeout(resolve, 5));
@@ -76,7 +76,7 @@ test('a page that closes while its cookies are written leaves none, and spares t
   expect(jar).toEqual(['second page']);
 });
 
-test('the lowest fares open with a search or without', () => {
+test('the page for the lowest fares opens with or without a search', () => {
   expect(buildLFFUrl('fr-fr')).toMatch(/\/fr-fr\/find-lowest-fares$/);
   expect(buildLFFUrl('fr-fr', 'a=b')).toMatch(/\/find-lowest-fares\?a=b$/);
 });
@@ -91,6 +91,6 @@ test.each([
   ['https://www.corvanta.example/go?to=breaks.partner.example', true],
   ['https://www.corvanta.example', false],
   [undefined, false],
-])('%s leads to the partner: %s', (url, expected) => {
+])('%s links to the partner: %s', (url, expected) => {
   expect(isBPAExternallLink(url)).toBe(expected);
 });

@@ -1,12 +1,12 @@
 interface Allowed {
   markets: readonly string[];
   keys: readonly string[];
-  /** How the check's line about it begins. */
+  /** How the line of the check begins. */
   what: string;
   why: string;
 }
 
-/** Where a table may differ from what the check asks; an entry that nothing needs fails too. */
+/** Exceptions from the check. Unused ones are reported too. */
 export const allowed: readonly Allowed[] = [
   {
     markets: ['be-en', 'be-fr', 'fr-fr', 'be-nl', 'nl-nl', 'de-de'],

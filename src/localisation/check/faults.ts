@@ -4,7 +4,7 @@ import { tables } from '../tables';
 import { allowed } from './allowed';
 import { findDifferences, flatten } from './rules';
 
-/** A line for each text of this market that doesn't say what English says, with market and key. */
+/** One line, with market and key, for each text that doesn't match the English one. */
 export function findFaults(market: MarketCode): string[] {
   const locale = getLocale(market) ?? 'en-GB';
   const english = flatten(tables['en-GB']);

@@ -1,6 +1,6 @@
 import type { Language } from '../glossary';
 
-/** Areas whose texts are names, and a text that is a code. */
+/** Groups of texts that are names, and one that is a code. */
 export const namesOnly = [
   'countries.',
   'places.label.',
@@ -8,7 +8,7 @@ export const namesOnly = [
   'cognito.error.profileMismatch',
 ];
 
-/** Names inside texts; they read the same in every language. */
+/** Names that are the same in every language. */
 export const names = [
   'Accor Live Limitless',
   'Altura',
@@ -32,7 +32,7 @@ export const names = [
   'Verdel',
 ];
 
-/** Words that a language shares with English, in small letters; whoever writes the language adds to them. */
+/** Words that a language shares with English, in lower case. Add to them as needed. */
 export const alike: Readonly<Record<Language, readonly string[]>> = {
   fr: [
     'appétit',
@@ -106,7 +106,7 @@ export const alike: Readonly<Record<Language, readonly string[]>> = {
   ],
 };
 
-/** Letters that fit at 320 points, by key. */
+/** The number of characters that fits on a screen 320 points wide, by key. */
 export const tightPlaces: Readonly<Record<string, number>> = {
   'common.tabs.home': 14,
   'common.tabs.book': 14,

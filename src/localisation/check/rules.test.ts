@@ -23,7 +23,7 @@ const findIn = (change: object) =>
     ({ key, what }) => `${key} ${what}`,
   );
 
-test('a faithful translation has no faults', () => expect(findIn({})).toEqual([]));
+test('a correct translation has no faults', () => expect(findIn({})).toEqual([]));
 
 test.each([
   [

@@ -3,7 +3,9 @@ import { glossary } from '../glossary';
 import { getLocaleMarket, MarketCode } from '../markets';
 import { alike, names, namesOnly, printedInCapitals, tightPlaces } from './lists';
 
-/** A text, a plural or a form's messages, flattened: "loginScreen.errors > email > enter". */
+/**
+ * A text, a plural or a form's messages, by flattened key: "loginScreen.errors > email > enter".
+ */
 type Texts = ReadonlyMap<string, string>;
 
 export function flatten(entries: object, path = ''): Texts {
@@ -58,7 +60,7 @@ function compareLinks({ text, english }: Compared) {
   if (inApp(text) !== inApp(english)) return `opens ${inApp(text)}, English ${inApp(english)}`;
 }
 
-/** Pages of the operator name their market ("/uk-en/") and language ("lang=en") in the address. */
+/** The operator's addresses contain the market ("/uk-en/") and the language ("lang=en"). */
 function checkAddresses({ text, market, language }: Compared) {
   const addresses = all(text, /https?:[^\s)]+/g).join(' ');
   const markets: string[] = all(addresses, /\b[a-z]{2}-[a-z]{2}\b/g).filter(code =>
@@ -79,7 +81,7 @@ function compareEnds({ text, english }: Compared) {
     return `begins and ends with ${ends(text)}, not ${ends(english)}`;
 }
 
-/** Names and words that read alike in both languages don't count. */
+/** Ignores names, and words that are the same in both languages. */
 function findEnglish({ key, text, english, language }: Compared) {
   if (!isTranslation(language) || text !== english || /http|^\W*$/.test(text)) return;
   if (namesOnly.some(area => key.startsWith(area))) return;

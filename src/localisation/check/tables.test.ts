@@ -5,11 +5,11 @@ import { tables } from '../tables';
 import { findFaults } from './faults';
 import { flatten, getTargets } from './rules';
 
-test.each(Object.values(MarketCode))('%s says all that English says', market =>
+test.each(Object.values(MarketCode))('%s translates everything that English has', market =>
   expect(findFaults(market)).toEqual([]),
 );
 
-/** English alone: every translation has to open the same screens. */
+/** Checks English only, since translations must have the same links. */
 test('links inside the app open screens that exist', () => {
   const opened = [...flatten(tables['en-GB']).values()]
     .flatMap(getTargets)

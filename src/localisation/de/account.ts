@@ -276,7 +276,7 @@ export const account: Translation<'account'> = {
     'Für Reisen zwischen Belgien, Frankreich, den Niederlanden und Deutschland.',
   'viewSubscriptions.label.premiumPassTitle': 'Premium Pass',
   'viewSubscriptions.label.premiumPassSubtitle': 'Für Reisen zwischen Belgien und Paris.',
-  // Right for one month as for twelve.
+  // Correct for one month as well as for twelve.
   'viewSubscriptions.label.monthsEnding': '{{months}}-Monats-Abo bis {{date}}',
   'viewSubscriptions.label.monthsStarting': '{{months}}-Monats-Abo ab {{date}}',
   'viewSubscriptions.label.customerService':

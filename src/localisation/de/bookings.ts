@@ -79,7 +79,7 @@ export const bookings: Translation<'bookings'> = {
   'cancelledJourney.label.cancelledMessageFree':
     'Ihr Zug fällt leider aus. Sie können Ihre Reise kostenlos umbuchen.',
   'cancelledJourney.CTA.changeJourney': 'Reise umbuchen',
-  // The booking reference follows in the same title.
+  // Followed by the booking reference.
   'bookingSummary.manageBooking': 'Buchung',
   'bookingSummary.links.yourTickets': 'Ihre Tickets',
   'bookingSummary.links.viewSeats': 'Sitzplätze ansehen',
@@ -130,7 +130,7 @@ export const bookings: Translation<'bookings'> = {
   'receipt.label.goingOut': 'Hinfahrt:',
   'receipt.label.comingBack': 'Rückfahrt:',
   'receipt.label.cardEnding': 'Karte mit Endziffern',
-  // "Person", not "Reisende": it is right for one woman as for one man.
+  // "Person" instead of "Reisende", since it fits women and men.
   'receipt.label.passenger': 'Person',
   'receipt.label.passengers': 'Personen',
   'receipt.label.refund': 'Erstattung',

@@ -13,7 +13,7 @@ const ACCOR_PAGE = `${PARTNER_SITES.accor}/loyalty-program/partners/landingpage/
 export const club: Translation<'club'> = {
   'club.label.findOutMore': 'Mehr erfahren',
   'club.label.joinNow': 'Jetzt beitreten',
-  // The club's logo follows.
+  // Followed by the club's logo.
   'club.label.join': 'Werden Sie Mitglied im',
   'club.label.rewardingTravel': 'Für Reisen, die sich lohnen',
   'club.label.clubCorvanta': 'Club Corvanta',
@@ -197,7 +197,7 @@ export const club: Translation<'club'> = {
     'Schon gebucht? Wechseln Sie mit Ihren Punkten von <bold>Standard</bold> zu <bold>Standard Orbelle</bold>.',
   'rewardPoints.upgradeSeats.bookedJourneyAlternativeText':
     'Von <bold>Standard</bold> zu <bold>Standard Orbelle</bold> ab <bold>600 Punkten</bold> pro Strecke und Person.',
-  // A telephone number stands between these two.
+  // There is a phone number between these two.
   'rewardPoints.upgradeSeats.bookedJourneyCallUs':
     'Schon gebucht? Dann rufen Sie uns für Ihr Upgrade unter ',
   'rewardPoints.upgradeSeats.bookedJourneyPhoneNumberEnd': ' an.',
@@ -205,11 +205,11 @@ export const club: Translation<'club'> = {
   'statusPoints.gaugeCopy.title': 'Ihr Clubstatus',
   'statusPoints.gaugeCopy.renews': 'Verlängerung am <bold>%{date}</bold>',
   'statusPoints.gaugeCopy.success': 'Geschafft!',
-  // The name of a level follows.
+  // Followed by the name of a level.
   'statusPoints.gaugeCopy.moveUp': 'Aufstieg zu',
   'statusPoints.gaugeCopy.stayIn': 'Verbleib in',
   'statusPoints.gaugeCopy.enoughPoints': 'Mit Ihren Punkten bleiben Sie in <bold>%{tier}</bold>',
-  // A date follows.
+  // Followed by a date.
   'statusPoints.gaugeCopy.earnPoints':
     'Sammeln Sie noch <bold>%{points}</bold> Statuspunkte bis zum',
   'statusPoints.headerCopy.default': 'Sammeln Sie Statuspunkte und steigen Sie im Club auf',

@@ -23,7 +23,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.label.routeAlertTrain': 'Reisemeldung',
   'dashboard.label.moreInfo': 'Mehr Infos',
   'dashboard.label.rttiArrivingAt': 'Ankunft um',
-  // The place stands below: "nach" would be wrong before a region.
+  // The destination is shown below. "nach" would be wrong before some regions.
   'dashboard.preTravel.goWithCorvanta': 'Ihr nächstes Ziel',
   'dashboard.preTravel.nonLoyalty.welcome': 'Willkommen',
   'dashboard.preTravel.nonLoyalty.cta': 'Anmelden',
@@ -48,7 +48,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboardScreen.label.clubCorvanta.gotAReward': 'Ihre Prämie wartet',
   'dashboardScreen.label.clubCorvanta.bookNow': 'Jetzt buchen',
   'dashboardScreen.label.greeting': 'Willkommen',
-  // A greeting to the place itself, which is right before towns, regions and parks alike.
+  // Greets the place itself, which works for towns, regions and parks.
   'dashboardScreen.label.welcomeTo': 'Hallo%{blankSpace}',
   'dashboardScreen.label.oneWay': 'Einfache Fahrt',
   'dashboardScreen.label.popularTrips': 'Beliebte Reisen',

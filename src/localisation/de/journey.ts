@@ -30,7 +30,7 @@ export const journey: Translation<'journey'> = {
   'ticketsScreen.label.comingBack': 'Rückfahrt',
   'ticketsScreen.label.coach': 'Wagen',
   'ticketsScreen.label.seat': 'Sitzplatz',
-  // Both numbers share one row.
+  // Both numbers are on one line.
   'ticketsScreen.label.trainNumber': 'Zug',
   'ticketsScreen.label.pnrRef': 'Buchung',
   'ticketsScreen.label.ticketNumber': 'Ticketnummer',

@@ -91,7 +91,7 @@ export const offers: Translation<'offers'> = {
   'partnerOffers.amex.copy':
     'Wandeln Sie Membership-Rewards-Punkte in Club-Corvanta-Punkte um und reisen Sie früher los.',
   'partnerOffers.amex.link': 'Mehr erfahren',
-  // The offer that this page belongs to isn't made in this market.
+  // This market doesn't have the offer that the page belongs to.
   'partnerOffers.amex.url': '',
   'partnerOffers.hertz.title': 'Hertz',
   'partnerOffers.hertz.copy':

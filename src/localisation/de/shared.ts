@@ -1,4 +1,4 @@
-/** Texts that stand under keys of several groups. */
+/** Texts used by keys of several groups. */
 export const BOOKING_REFERENCE = 'Buchungsnummer';
 
 export const CHECK_TICKET_FOR_ARRIVAL = 'Auf Ihrem Ticket steht, wann Sie am Bahnhof sein sollten.';

@@ -2,7 +2,7 @@ import { enGB } from '.';
 import type { MarketCode } from '../markets';
 import type { Differences } from '../texts';
 
-/** The texts that lead to a page of the market itself. */
+/** Texts that link to the market's own pages. */
 const MARKET_PAGES = [
   'registerScreen.link.marketingPrivacyPolicy',
   'registerScreen.checkbox.offers',
@@ -19,7 +19,7 @@ export const getMarketPages = (market: MarketCode): Differences =>
     MARKET_PAGES.map(key => [key, enGB[key].replaceAll('/uk-en/', `/${market}/`)]),
   );
 
-/** What every English-speaking market but the United Kingdom says otherwise. */
+/** Texts that differ from the British ones in all other English-speaking markets. */
 export const abroad: Differences = {
   'authScreen.CTA.registerNow': 'Register now',
   'changeJourney.title.screen': 'Change my journey',

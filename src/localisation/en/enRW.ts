@@ -18,7 +18,7 @@ const differences: Differences = {
     'On your way to the UK, you’ll leave the train at Lille for customs checks. Take your passport, your ticket and all your luggage with you.',
   'error.label.general': SOMETHING_WENT_WRONG,
   'insurance.feedback.number': SERVICE_NUMBERS.international,
-  // The offers that these pages belong to aren't made in this market.
+  // This market doesn't have the offers that these pages belong to.
   'partnerOffers.amex.url': '',
   'partnerOffers.discountedAttractions.url': '',
   'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/partners/corvanta`,

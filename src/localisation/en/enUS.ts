@@ -6,7 +6,7 @@ import { MarketCode } from '../markets';
 import type { Differences, Table } from '../texts';
 import { abroad, getMarketPages } from './abroad';
 
-/** The other texts keep their British spelling. */
+/** All other texts keep the British spelling. */
 const AMERICAN_SPELLING = [
   'bookingScreen.placeholder.pnr',
   'cancelledJourney.label.cancelledMessage',
@@ -33,7 +33,7 @@ const differences: Differences = {
     'You’ll lose your account details, your history and all your unspent points for good, even if you open another account later.',
   'customsCheck.label.intro2': 'Your train leaves Lille for London at 21.36.',
   'insurance.feedback.number': SERVICE_NUMBERS.international,
-  // Empty on purpose: a missing text would lead an American to the British pages.
+  // Deliberately empty: a missing text would fall back to the link to the British pages.
   'partnerOffers.amex.url': '',
   'partnerOffers.discountedAttractions.url': '',
   'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/partners/corvanta`,

@@ -1,4 +1,4 @@
-/** Texts that stand under keys of several groups. */
+/** Texts used by keys of several groups. */
 export const BOOKING_REFERENCE = 'Booking reference';
 
 export const COLLECT_POINTS =

@@ -80,7 +80,7 @@ export const bookings: Translation<'bookings'> = {
   'cancelledJourney.label.cancelledMessageFree':
     'Nous sommes désolés, votre train est supprimé. Vous pouvez échanger votre réservation sans frais.',
   'cancelledJourney.CTA.changeJourney': 'Échanger la réservation',
-  // The booking reference follows in the same title.
+  // Followed by the booking reference.
   'bookingSummary.manageBooking': 'Réservation',
   'bookingSummary.links.yourTickets': 'Vos billets',
   'bookingSummary.links.viewSeats': 'Voir vos places',
@@ -114,7 +114,7 @@ export const bookings: Translation<'bookings'> = {
   'success.label.changedJourney': 'Votre réservation est échangée.',
   'success.label.changedOtherPassengers':
     'Vous avez changé le voyage de certains voyageurs.<br/><br/>Les autres gardent leurs billets.',
-  // No "de" before a station: some would need "d’".
+  // Without "de" before the station, since some need "d’".
   'calendar.label.details': 'Votre voyage Corvanta du {{date}}',
   'calendar.label.departing': 'Départ : {{station}}, {{time}}',
   'calendar.label.arriving': 'Arrivée : {{station}}, {{time}}',

@@ -13,7 +13,7 @@ const ACCOR_PAGE = `${PARTNER_SITES.accor}/loyalty-program/partners/landingpage/
 export const club: Translation<'club'> = {
   'club.label.findOutMore': 'En savoir plus',
   'club.label.joinNow': 'Rejoindre le club',
-  // The club's logo follows.
+  // Followed by the club's logo.
   'club.label.join': 'Rejoignez le',
   'club.label.rewardingTravel': 'Pour des voyages qui rapportent',
   'club.label.clubCorvanta': 'Club Corvanta',
@@ -197,19 +197,19 @@ export const club: Translation<'club'> = {
     'Vous avez déjà réservé ? Passez de <bold>Standard</bold> à <bold>Standard Orbelle</bold> avec vos points.',
   'rewardPoints.upgradeSeats.bookedJourneyAlternativeText':
     'Passez de <bold>Standard</bold> à <bold>Standard Orbelle</bold> à partir de <bold>600 points</bold> par trajet et par personne.',
-  // A telephone number stands between these two.
+  // There is a phone number between these two.
   'rewardPoints.upgradeSeats.bookedJourneyCallUs': 'Une fois votre voyage réservé, appelez le ',
   'rewardPoints.upgradeSeats.bookedJourneyPhoneNumberEnd': ' pour vous faire surclasser.',
   'rewardPoints.upgradeSeats.cta': 'Réserver un voyage',
   'statusPoints.gaugeCopy.title': 'Votre statut',
   'statusPoints.gaugeCopy.renews': 'Renouvellement le <bold>%{date}</bold>',
   'statusPoints.gaugeCopy.success': 'Bravo !',
-  // The name of a level follows.
+  // Followed by the name of a level.
   'statusPoints.gaugeCopy.moveUp': 'Atteindre',
   'statusPoints.gaugeCopy.stayIn': 'Conserver',
   'statusPoints.gaugeCopy.enoughPoints':
     'Vous avez assez de points pour conserver le niveau <bold>%{tier}</bold>',
-  // A date follows.
+  // Followed by a date.
   'statusPoints.gaugeCopy.earnPoints':
     'Cumulez encore <bold>%{points}</bold> points de statut d’ici au',
   'statusPoints.headerCopy.default': 'Cumulez des points de statut pour monter de niveau',

@@ -19,12 +19,12 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.label.subset.description':
     'Nous avons modifié la réservation %{bookingId} : des voyageurs prendront un autre train.',
   'dashboard.label.delayedTrain': 'Train retardé',
-  // Stands on trains that don't run and on journeys the traveller cancelled herself.
+  // Shown for trains that don't run, and for journeys that the traveller has cancelled.
   'dashboard.label.cancelledTrain': 'Annulé',
   'dashboard.label.routeAlertTrain': 'Alerte trafic',
   'dashboard.label.moreInfo': 'Plus d’infos',
   'dashboard.label.rttiArrivingAt': 'Arrivée à',
-  // A town or a region follows, without an article.
+  // Followed by a town or region without an article.
   'dashboard.preTravel.goWithCorvanta': 'Avec Corvanta, direction',
   'dashboard.preTravel.nonLoyalty.welcome': 'Bienvenue',
   'dashboard.preTravel.nonLoyalty.cta': 'Connexion / inscription',
@@ -49,7 +49,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboardScreen.label.clubCorvanta.gotAReward': 'Une récompense vous attend',
   'dashboardScreen.label.clubCorvanta.bookNow': 'Réserver',
   'dashboardScreen.label.greeting': 'Bienvenue',
-  // A greeting to the place itself, which is right before towns and regions alike.
+  // Greets the place itself, which works for towns and regions.
   'dashboardScreen.label.welcomeTo': 'Bonjour%{blankSpace}',
   'dashboardScreen.label.oneWay': 'Aller simple',
   'dashboardScreen.label.popularTrips': 'Voyages populaires',

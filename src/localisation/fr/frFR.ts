@@ -5,7 +5,7 @@ import { joinTexts } from '../joinTexts';
 import { MarketCode } from '../markets';
 import type { Differences, Table } from '../texts';
 
-/** The texts that lead to a page of the market itself. */
+/** Texts that link to the market's own pages. */
 const MARKET_PAGES = [
   'bookingMagnetScreen.groupBooking.url',
   'eVoucherScreen.footer',

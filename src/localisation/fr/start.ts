@@ -21,7 +21,7 @@ export const start: Translation<'start'> = {
   'notifications.text.notificationsOff':
     'Pour recevoir les notifications de Corvanta, activez d’abord les notifications dans les réglages de votre téléphone',
   'notifications.text.turnOff': 'Activer',
-  // Not "activé": it stands beside "Notifications" as well as "Localisation".
+  // Not "activé", since it is shown with "Notifications" as well as "Localisation".
   'notifications.text.turnOn': 'Oui',
   'notifications.text.locationServices': 'Localisation :',
   'notifications.text.notifications': 'Notifications :',

@@ -159,7 +159,7 @@ export const common: Translation<'common'> = {
   'places.label.valence': 'Valence',
   'places.label.liege': 'Liège',
   'places.label.paris': 'Parijs',
-  // With its article: the home screen reads "Met Corvanta naar" before it.
+  // With the article, since the home screen shows it after "Met Corvanta naar".
   'places.label.frenchalps': 'de Franse Alpen',
   'places.label.marseille': 'Marseille',
   'places.label.lyon': 'Lyon',

@@ -19,7 +19,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.label.subset.description':
     'We hebben boeking %{bookingId} gewijzigd: niet alle reizigers zitten in dezelfde trein.',
   'dashboard.label.delayedTrain': 'Trein vertraagd',
-  // Stands on trains that don't run and on journeys the traveller cancelled herself.
+  // Shown for trains that don't run, and for journeys that the traveller has cancelled.
   'dashboard.label.cancelledTrain': 'Geannuleerd',
   'dashboard.label.routeAlertTrain': 'Hinder op je reis',
   'dashboard.label.moreInfo': 'Meer info',

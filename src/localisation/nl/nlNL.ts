@@ -7,7 +7,7 @@ import type { Differences, Table } from '../texts';
 import { BOOKING_REFERENCE } from './shared';
 import { CHANGE_PASSWORD_ERRORS } from './signIn';
 
-/** The texts that lead to a page of the market itself. */
+/** Texts that link to the market's own pages. */
 const MARKET_PAGES = [
   'registerScreen.link.marketingPrivacyPolicy',
   'bookingMagnetScreen.groupBooking.url',
@@ -25,7 +25,7 @@ const marketPages: Differences = Object.fromEntries(
   MARKET_PAGES.map(key => [key, moveToNetherlands(nlBE[key])]),
 );
 
-/** A train that Belgium calls "afgeschaft" simply doesn't run here. */
+/** In the Netherlands a train "rijdt niet", where Belgians say "afgeschaft". */
 const cancelledTrains: Differences = {
   'cancelledJourney.label.cancelledTrain': 'Je trein rijdt niet',
   'cancelledJourney.label.cancelledMessage':
@@ -45,7 +45,7 @@ export const nlNL: Table = joinTexts(nlBE, marketPages, cancelledTrains, {
   'freeRailBrusselsInfoScreen.label.howToUse':
     'Toon je Corvanta-ticket, op papier of op je telefoon, aan de conducteur.',
   'insurance.feedback.number': SERVICE_NUMBERS.netherlands,
-  // The offer that this page belongs to isn't made in this market.
+  // This market doesn't have the offer that the page belongs to.
   'partnerOffers.amex.url': '',
   'partnerOffers.hertz.url': `${PARTNER_SITES.hertz}/p/partners/corvanta`,
   'registerScreen.CTA.submit': 'Account maken',

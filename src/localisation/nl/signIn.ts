@@ -14,7 +14,7 @@ const PASSWORD_RULES = {
   noWhitespace: 'Gebruik geen spaties in je wachtwoord.',
 };
 
-/** The table of the Netherlands adds one message. */
+/** The Dutch table adds one message. */
 export const CHANGE_PASSWORD_ERRORS = {
   currentPassword: { enter: 'Vul je huidige wachtwoord in.' },
   password: {

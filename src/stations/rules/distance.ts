@@ -3,7 +3,7 @@ import { MarketCode } from '@/localisation/markets';
 
 import type { Station } from '../state';
 
-/** A phone reports numbers, the tables hold texts. */
+/** Phones report numbers, but the tables contain texts. */
 type Position = { latitude?: number | string | null; longitude?: number | string | null };
 
 const EARTH_RADIUS_KM = 6371;
@@ -14,7 +14,7 @@ const imperialMarkets: string[] = [MarketCode.UK_EN, MarketCode.US_EN, MarketCod
 
 export const isUsingImperial = (market: string) => imperialMarkets.includes(market);
 
-/** The text "0.0" counts as a position: stations without one are measured from there, and come last. */
+/** Stations without a position have "0.0", which counts as one and puts them last. */
 const isKnown = (position: Position | null | undefined): position is Position =>
   Boolean(position?.latitude || position?.longitude);
 
@@ -27,7 +27,7 @@ type DistanceQuery = {
   showInMiles?: boolean;
 };
 
-/** Along the surface of a sphere: enough to rank stations. */
+/** The distance on a sphere, which is accurate enough for sorting. */
 export function getDistance({ from, to, showInMiles = false }: DistanceQuery): number | null {
   if (!isKnown(from) || !isKnown(to)) return null;
 
@@ -43,7 +43,7 @@ export function getDistance({ from, to, showInMiles = false }: DistanceQuery): n
 
 const roundToTenth = (value: number) => Math.round(value * 10) / 10;
 
-/** The unit follows the exact distance, so rounding can show a full thousand metres. */
+/** The unit depends on the exact distance, so rounding can give 1000 m. */
 export function getTextualUnit(distance: number, showInMiles = false): string {
   if (distance < 1) {
     return showInMiles

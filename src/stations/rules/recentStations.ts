@@ -19,7 +19,7 @@ export function getFilteredRecentStations({
 
 type AddedStation = {
   newStation: Station | null | undefined;
-  /** All that are stored, not only those on show: the others would be forgotten. */
+  /** Pass all stored stations, not only the visible ones, or the others would be lost. */
   recentStations?: RecentStations;
   now?: Date;
 };

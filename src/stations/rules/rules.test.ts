@@ -22,7 +22,7 @@ const lille = find('8722326');
 const basel = find('8500010');
 
 describe('the stations on offer', () => {
-  it('are all of them while the other end is open', () => {
+  it('are all of them while the other end isn’t chosen', () => {
     const journey = { origin: london, destination: null };
     expect(getFilteredStations({ stations, journey, type: 'ORIGIN' })).toBe(stations);
     expect(getFilteredStations({ stations, journey: undefined, type: 'DESTINATION' })).toBe(
@@ -47,12 +47,12 @@ describe('the stations on offer', () => {
     expect(fromBrussels).not.toContain(lille);
   });
 
-  it('are none when the other end connects with nothing', () => {
+  it('are none if the other end has no connections', () => {
     const journey = { origin: basel };
     expect(getFilteredStations({ stations, journey, type: 'DESTINATION' })).toEqual([]);
   });
 
-  it('are popular in the order of the market, where they are on offer', () => {
+  it('are sorted by popularity in the market, where they are available', () => {
     const offered = [brussels, london, paris];
     const popular = getPopularStationsForType({
       popularStations,
@@ -80,7 +80,7 @@ describe('recent stations', () => {
     expect(recent[0]?.expiresAt).toBe('2024-05-08T10:00:00.000Z');
   });
 
-  it('show under the name they were chosen by, where they are on offer', () => {
+  it('show under the name they were chosen by, where they are available', () => {
     const cologne = getVireoStationByUic({ uic: '8015458', locale: 'de-de' });
     const recentStations = addRecentStation({ newStation: cologne, recentStations: choose(basel) });
 
@@ -94,7 +94,7 @@ describe('distances', () => {
 
   const inLille = { latitude: 50.6365, longitude: 3.0635 };
 
-  it('rank the three nearest stations, those without a position last', () => {
+  it('returns the three nearest stations, those without a position last', () => {
     const offered = [basel, paris, london, brussels, lille];
     const nearby = getNearbyStations({ stations: offered, location: inLille });
 
@@ -105,13 +105,13 @@ describe('distances', () => {
     ).toEqual([paris.name, basel.name]);
   });
 
-  it('measure along the surface of the earth', () => {
+  it('measures along the earth’s surface', () => {
     const query = { from: london.coordinates, to: paris.coordinates };
     expect(getDistance(query)).toBeCloseTo(343.7, 0);
     expect(getDistance({ ...query, showInMiles: true })).toBeCloseTo(213.6, 0);
   });
 
-  it('are unknown without a position; zero as a number is none', () => {
+  it('are unknown without a position, and the number zero counts as none', () => {
     expect(getDistance({ from: undefined, to: paris.coordinates })).toBeNull();
     expect(getNearbyStations({ stations, location: { latitude: 0, longitude: 0 } })).toEqual([]);
   });

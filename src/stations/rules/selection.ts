@@ -2,7 +2,7 @@ import type { PopularStation, Station } from '../state';
 
 export type JourneyEnd = PopularStation['type'];
 
-/** The journey of the search form when the selector opens. */
+/** The journey in the search form when the selector opens. */
 export type SearchJourney = { origin?: Station | null; destination?: Station | null };
 
 type FilteredStationsQuery = {
@@ -11,7 +11,9 @@ type FilteredStationsQuery = {
   type: JourneyEnd;
 };
 
-/** Only what connects with the other end, as that end's own list says it: not every pair is mutual. */
+/**
+ * Uses the other end's own list of connections, since not all connections are listed on both sides.
+ */
 export function getFilteredStations({ stations, journey, type }: FilteredStationsQuery): Station[] {
   const otherEnd = type === 'ORIGIN' ? journey?.destination : journey?.origin;
   if (!otherEnd) return stations;

@@ -1,6 +1,6 @@
 import type { Station } from '../state';
 
-/** The one list that is stored whole; the other languages take from it what has no language. */
+/** The only complete list. The other languages take the language-independent fields from it. */
 export const ENGLISH_STATIONS: Station[] = [
   {
     uic: '8015345',

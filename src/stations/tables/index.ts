@@ -6,7 +6,7 @@ import { GERMAN } from './german';
 import * as popular from './popular';
 import { translateStations } from './translate';
 
-/** A start needs one market's stations only, so each list is made when it is first asked for. */
+/** Each list is created when it is first used, since a start needs only one market's stations. */
 const once = <T>(make: () => T): (() => T) => {
   let made: T | undefined;
   return () => (made ??= make());
@@ -36,6 +36,6 @@ const tableOfMarket = new Map<string, () => StationTable>([
   ['de-de', once(() => ({ stations: inGerman(), popularStations: popular.GERMAN_POPULAR }))],
 ]);
 
-/** Unlike the store's slice, this falls back on no other market for a code it doesn't know. */
+/** Unlike the store's slice, this doesn't fall back to another market for unknown codes. */
 export const getVireoStationData = (market = 'rw-en'): StationTable | undefined =>
   tableOfMarket.get(market)?.();

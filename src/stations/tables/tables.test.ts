@@ -14,25 +14,25 @@ describe.each(Object.values(MarketCode))('the stations of %s', market => {
   const { stations, popularStations } = tableOf(market);
   const codes = new Set(codesOf(market));
 
-  it('are the 133 stations of every market, none twice', () => {
+  it('are the 133 stations of every market, without duplicates', () => {
     expect(stations).toHaveLength(133);
     expect([...codes].sort()).toEqual(codesOf('uk-en').sort());
   });
 
-  it('ascend by the code units of their names', () => {
+  it('are sorted by the code units of their names', () => {
     const names = stations.map(({ name }) => name);
-    // The default order of `sort` is the one by code units.
+    // `sort` compares code units by default.
     expect(names).toEqual([...names].sort());
   });
 
-  it('have a country name each, but for the one in Switzerland', () => {
+  it('all have a country name, except the one in Switzerland', () => {
     const nameless = stations.filter(({ country }) => !country);
     expect(nameless.map(({ uic, countryCode }) => [uic, countryCode])).toEqual([
       ['8500010', 'CHE'],
     ]);
   });
 
-  it('are popular only where they exist, origins first, once for each end', () => {
+  it('are popular only if they exist, origins first, once for each end', () => {
     const types = popularStations.map(({ type }) => type);
     const entries = popularStations.map(({ uic, type }) => `${type} ${uic}`);
 
@@ -42,7 +42,7 @@ describe.each(Object.values(MarketCode))('the stations of %s', market => {
   });
 });
 
-it('connects stations both ways, but for one pair', () => {
+it('stations are connected both ways, except for one pair', () => {
   const { stations } = tableOf('uk-en');
   const connections = new Map(stations.map(station => [station.uic, station.connectedStationUICs]));
 

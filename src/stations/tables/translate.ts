@@ -1,11 +1,11 @@
 import type { Station } from '../state';
 import { ENGLISH_STATIONS } from './english';
 
-/** What a language has of its own: the rest of each station is the same everywhere. */
+/** The language-dependent part of the station table. */
 export type StationLanguage = {
-  /** By country code; Switzerland has no name in any language. */
+  /** By country code. Switzerland has no name in any language. */
   countries: Record<string, string>;
-  /** Code, name and city, ascending by the code units of the names. */
+  /** Code, name and city, sorted by the code units of the names. */
   stations: [uic: string, name: string, city: string][];
 };
 

@@ -8,11 +8,11 @@ export function getBookingType(booking: Booking): 'Hotels' | 'Packages' | 'Train
   return booking.isPackage ? 'Packages' : 'Trains';
 }
 
-/** Whether somebody changes trains; it also holds for a package without any train. */
+/** Whether there is a change of trains. Also true for a package without trains. */
 export const hasIndirectJourney = ({ outbound, inbound }: Booking, isHotelBooking: boolean) =>
   !isHotelBooking && Math.max(outbound.length, inbound.length) !== 1;
 
-/** The places that trains and insurance keep free beside the hotels of a package. */
+/** The empty positions that trains and insurance leave for the hotels of a package. */
 export function getEmptyHotelPlaces(booking: Booking): Entry {
   if (getBookingType(booking) === 'Trains' || booking.isWheelchair) return {};
   return {
@@ -23,13 +23,13 @@ export function getEmptyHotelPlaces(booking: Booking): Entry {
   };
 }
 
-/** The places that other products keep free beside trains that are changed. */
+/** The empty positions that other products leave for a journey with a change of trains. */
 export const getEmptyConnectionPlaces = (booking: Booking): Entry =>
   hasIndirectJourney(booking, getBookingType(booking) === 'Hotels')
     ? { product_train_connectioncode: null, product_train_connectionoperator: null }
     : {};
 
-/** The places that other products keep free beside trains. */
+/** The empty positions that other products leave for trains. */
 export const emptyTrainPlaces: Entry = {
   product_train_class: null,
   product_train_route: null,

@@ -1,4 +1,4 @@
-/** Read side by side, one position for each product. */
+/** Parallel lists: the same position always belongs to the same product. */
 export const PRODUCT_LISTS = [
   'product_name',
   'product_id',
@@ -29,8 +29,8 @@ export const PRODUCT_LISTS = [
 ] as const;
 
 export type ListName = (typeof PRODUCT_LISTS)[number];
-/** What one product adds to the lists: null is an empty place, a missing field adds nothing. */
+/** What a product adds to the lists. Null adds an empty position, a missing field adds nothing. */
 export type Entry = { [Name in ListName]?: string | number | null } & { product_quantity?: number };
 
-/** Two decimals, as text. */
+/** A text with two decimals. */
 export const formatPrice = (price: number) => price.toFixed(2);

@@ -5,7 +5,7 @@ import { emptyTrainPlaces, getBookingType, getEmptyConnectionPlaces } from './bo
 import { formatPrice } from './entry';
 import type { Entry } from './entry';
 
-/** The rooms of the first hotel by their type: every hotel of a booking has the same. */
+/** The rooms of the first hotel, by type. All hotels of a booking have the same rooms. */
 function getHotels(booking: Booking) {
   const hotels = booking.hotels ?? [];
   const types = hotels[0]?.hotelInfo?.rooms?.map(({ roomType }) => roomType ?? '') ?? [];
@@ -21,7 +21,7 @@ const getHotelEntry = (hotel: BookingHotel, roomType: string, quantity: number):
   product_name: `${hotel.hotelName ?? ''}:${roomType.toLowerCase()}`,
   product_id: hotel.hotelId,
   product_quantity: quantity,
-  // The price of a stay is part of the package's.
+  // The price of the stay is included in the package.
   product_price: formatPrice(0),
   product_brand: hotel.hotelName?.toLowerCase() ?? null,
   product_category: 'hotels',

@@ -6,7 +6,7 @@ import { getHotelEntries } from './hotels';
 import { getInsuranceEntries } from './insurance';
 import { getTrainEntries } from './trains';
 
-/** What was bought, as one list for each trait. */
+/** All products of a booking, as one list per property. */
 export function getProductInfo(booking: Booking) {
   const entries = [
     ...getTrainEntries(booking),

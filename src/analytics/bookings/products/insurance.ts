@@ -13,7 +13,7 @@ const INSURANCE_PROVIDER_SYSTEM = 'provider_system';
 const INSURANCE_DESCRIPTION = 'description';
 const INSURANCE_POLICY_NUMBER = 'booking_reference';
 
-/** The booking tells its details apart by item; all its insurance shares one set of them. */
+/** All insurances of a booking share one set of details. */
 function getInsuranceProducts({ ancillaryProduct, additionalDetails }: Booking) {
   const insuranceList = ancillaryProduct?.products?.filter(({ type }) => type === 'IN') ?? [];
   const items = new Set(insuranceList.map(({ itemId }) => itemId));

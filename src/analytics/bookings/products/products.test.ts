@@ -22,7 +22,7 @@ const aStay = (...rooms: string[]) => {
   };
 };
 
-it('lists a return by train, a place for each way', () => {
+it('lists a return journey, with one position for each way', () => {
   const booking = aBooking({
     outbound: [aLeg({ to: 'brussels' })],
     inbound: [aLeg({ from: 'brussels', to: 'london', products: [{ priceWithCurrency: 61.5 }] })],
@@ -45,7 +45,7 @@ it('lists a return by train, a place for each way', () => {
   });
 });
 
-it('names where trains are changed, and who runs the other one', () => {
+it('says where trains are changed, and who operates the other one', () => {
   const outbound = [
     aLeg({ to: 'brussels' }),
     aLeg({
@@ -64,7 +64,7 @@ it('names where trains are changed, and who runs the other one', () => {
   });
 });
 
-it('counts a cancelled train only in a booking that is cancelled whole', () => {
+it('counts a cancelled train only if the whole booking is cancelled', () => {
   const outbound = [aLeg({ cancelled: true }), aLeg()];
   const connections = (cancelledTimestamp: string | null) =>
     getProductInfo(aBooking({ outbound, cancelledTimestamp }));
@@ -75,7 +75,7 @@ it('counts a cancelled train only in a booking that is cancelled whole', () => {
   });
 });
 
-it('lets the first passenger of a type stand for all, but counts each', () => {
+it('the first passenger of a type stands for all, but each is counted', () => {
   const booking = aBooking({ passengers: [{}, {}, { type: 'CH' }] });
   expect(getProductInfo(booking)).toMatchObject({
     products_count: 3,
@@ -94,7 +94,7 @@ it('lets the first passenger of a type stand for all, but counts each', () => {
   });
 });
 
-it('lists a stay alone by its kinds of room, without a word on trains', () => {
+it('lists a stay without trains by its types of room', () => {
   const hotels = [aStay('Double', 'Single', 'Double')];
 
   expect(getProductInfo(aBooking({ outbound: [], hotels }))).toMatchObject({
@@ -114,7 +114,7 @@ describe('insurance', () => {
   const details = (...entries: [string, string][]) =>
     entries.map(([key, value]) => ({ key, value, itemRef: 'item-1' }));
 
-  it('keeps the places of trains and hotels free in a package', () => {
+  it('leaves positions for trains and hotels in a package', () => {
     const booking = aBooking({
       isPackage: true,
       hotels: [aStay('Double')],
@@ -137,7 +137,7 @@ describe('insurance', () => {
     });
   });
 
-  it('has empty names when the booking has no details', () => {
+  it('has empty names if the booking has no details', () => {
     expect(getProductInfo(aBooking({ additionalDetails: null, ...insurance }))).toMatchObject({
       product_name: [expect.any(String), ''],
       product_variant: ['outbound', 'cancellation'],

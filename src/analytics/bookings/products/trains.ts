@@ -20,7 +20,7 @@ const getNumberOfConnections = (booking: Booking, direction: Direction) => {
 const sumPrices = (products: Product[]) =>
   products.reduce((sum, { priceWithCurrency }) => sum + (priceWithCurrency ?? 0), 0);
 
-/** How many places each type of passenger has on the leg, and what they cost. */
+/** The number of seats on the leg for each passenger type, and their price. */
 function getQuantityEntries(booking: Booking, { direction, products }: Leg): Entry[] {
   if (!isDirection(direction)) return [];
 
@@ -36,7 +36,7 @@ function getQuantityEntries(booking: Booking, { direction, products }: Leg): Ent
   });
 }
 
-/** The first passenger of each type stands for all of them. */
+/** The first passenger of each type stands for the others. */
 const getPassengers = ({ passengers }: Booking): BookingPassenger[] =>
   (passengers ?? []).filter(
     ({ type }, index, all) => all.findIndex(other => other.type === type) === index,
@@ -48,7 +48,7 @@ const getConnectionCode = (leg: Leg) => {
   return farEnd?.uic ?? null;
 };
 
-/** One carrier comes under several names. */
+/** One operator has several names in the data. */
 const formatServiceName = (name: string) => (/\(verdel\)/i.test(name) ? 'Verdel' : name);
 
 const getConnectionName = (leg: Leg) =>

@@ -6,7 +6,7 @@ type Numbers<Name extends string> = Partial<Record<Name, number>>;
 
 type legPlaceType = Texts<'code' | 'countryCode' | 'cityName' | 'description' | 'marketingGroup'>;
 
-/** One leg of one passenger's direction. */
+/** A leg, for one passenger and direction. */
 export type legType = {
   checkedIn: boolean;
   fare: Flags<
@@ -47,7 +47,7 @@ export type legType = {
 };
 export type legsType = legType[];
 
-/** One direction of a passenger. */
+/** A direction, for one passenger. */
 export type passengerBoundType = {
   customsCheck: boolean;
   legs?: legsType;
@@ -70,7 +70,7 @@ export type passengerType = {
 };
 export type passengersType = passengerType[];
 
-/** A fixed-price upgrade of one direction. */
+/** The fixed-price upgrade of a direction. */
 export type fpuEligibilityType = { availability: number; eligible: boolean; fpuFares: unknown[] };
 
 export type creditCardTransactionType = Texts<
@@ -125,7 +125,7 @@ export type bookingDetailsType = {
 };
 export type bookingType = { details?: bookingDetailsType };
 
-/** How many messages of each severity. */
+/** The number of messages by severity. */
 export type numberOfDisruptionsType = Numbers<'severe' | 'warning' | 'information'>;
 
 export type ticketType = {
@@ -190,7 +190,7 @@ type ancillaryType = Texts<
   'amount' | 'ancillaryType' | 'currency' | 'reference' | 'description' | 'providerSystem'
 >;
 
-/** The booking list and the summary of one booking. */
+/** The booking list, and the summary of one booking. */
 export type LegacyBookingShapes = {
   booking: listedBookingType;
   bookingListItem: Texts<'originCityName' | 'destinationCityName'> & {

@@ -1,6 +1,6 @@
 /**
- * The records that the operator's older services answered with. No service sends them any more;
- * components that were written for them still name their inputs by these types.
+ * The responses of the operator's older services. They are no longer sent, but some components
+ * still use these types for their props.
  */
 export type * from './account';
 export type * from './booking';

@@ -4,7 +4,7 @@ import { isPastArrival } from './legTimes';
 
 export type LegGroup = { direction: JourneyDirection; legs: Leg[] };
 
-/** A stored booking or a row of a list; its details are null until they were loaded. */
+/** A stored booking or a row of a list. `details` is null until they are loaded. */
 type Row = { details: Booking | null } | null | undefined;
 
 const groupsOf = ({ details }: { details: Booking | null }): LegGroup[] => [
@@ -14,7 +14,7 @@ const groupsOf = ({ details }: { details: Booking | null }): LegGroup[] => [
 
 const isCancelledWhole = (legs: readonly Leg[]) => legs.every(leg => leg.cancelled);
 
-/** The legs that have not arrived yet. */
+/** The legs that haven't arrived yet. */
 export const getRemainingLegs = (legs: readonly Leg[] | null | undefined, now = new Date()) =>
   legs?.filter(leg => !isPastArrival([leg], now)) ?? [];
 
@@ -23,14 +23,17 @@ const remainingGroupsOf = (row: Row, now: Date) =>
     .map(({ direction, legs }) => ({ direction, legs: getRemainingLegs(legs, now) }))
     .filter(({ legs }) => legs.length > 0);
 
-/** What is left of the direction being travelled; null once the whole booking has arrived. */
+/** The remaining legs of the current direction. Null once the whole booking has arrived. */
 export const getActiveLegs = (row: Row, now = new Date()): LegGroup | null =>
   remainingGroupsOf(row, now)[0] ?? null;
 
 export const getActiveLegsExcludingCancelled = (row: Row, now = new Date()): LegGroup | null =>
   remainingGroupsOf(row, now).find(({ legs }) => !isCancelledWhole(legs)) ?? null;
 
-/** Both directions whole, arrived legs included, but for one that has arrived or is cancelled whole. */
+/**
+ * All legs of both directions, including those that have arrived. A direction is left out if all of
+ * it has arrived or is cancelled.
+ */
 export function getAllActiveLegs(
   details: Booking | null | undefined,
   now = new Date(),
@@ -42,7 +45,7 @@ export function getAllActiveLegs(
   return active.length > 0 ? active.flat() : null;
 }
 
-/** The legs of both directions that have arrived, under the direction of the first. */
+/** The arrived legs of both directions, listed under the first leg's direction. */
 export function getAllPastLegs(row: Row, now = new Date()): LegGroup | null {
   const past = groupsOf(row ?? { details: null })
     .map(({ direction, legs }) => ({
@@ -53,11 +56,11 @@ export function getAllPastLegs(row: Row, now = new Date()): LegGroup | null {
   return past[0] ? { direction: past[0].direction, legs: past.flatMap(({ legs }) => legs) } : null;
 }
 
-/** One group for each direction that has legs, outbound first. */
+/** One group per direction that has legs, outbound first. */
 export function getAllLegs(row: Row): LegGroup[] | null {
   if (!row?.details?.outbound?.length) return null;
   return groupsOf(row).filter(({ legs }) => legs.length > 0);
 }
 
-/** The way back when there is one, whatever the time. */
+/** The return journey if there is one, whatever the time. */
 export const getMostRecentLegs = (row: Row): LegGroup | null => getAllLegs(row)?.at(-1) ?? null;

@@ -12,7 +12,7 @@ type Permission =
   | 'canBeCancelledByCustomer'
   | 'canBeRefundedByCustomer';
 
-/** One place that may be changed is enough to offer the change. */
+/** A change is offered if at least one seat can be changed. */
 const isPermitted = (legs: Legs, permission: Permission) =>
   legs?.some(leg => leg.products?.some((product: Product) => product[permission])) ?? false;
 

@@ -5,7 +5,7 @@ import { isCRTrain, isDisruptedLeg } from './trains';
 
 type Details = Booking | null | undefined;
 
-/** Outbound, then inbound. */
+/** Outbound legs, then inbound ones. */
 export const legsOf = (details: Details): Leg[] => [
   ...(details?.outbound ?? []),
   ...(details?.inbound ?? []),
@@ -16,7 +16,10 @@ export const hasLegs = (details: Details) => legsOf(details).length > 0;
 export const isReturn = (details: Details) =>
   Boolean(details?.outbound?.length && details.inbound?.length);
 
-/** A direction without legs counts as cancelled, so a one-way booking needs its outbound legs only. */
+/**
+ * A direction without legs counts as cancelled, so only the outbound legs of a one-way booking
+ * matter.
+ */
 export const isBookingCancelled = (details: Details) =>
   Boolean(details) && legsOf(details).every(leg => leg.cancelled);
 
@@ -25,7 +28,7 @@ export const hasDisruptions = (details: Details) => legsOf(details).some(isDisru
 export const isCRBooking = (details: Details) =>
   Boolean(details) && legsOf(details).every(isCRTrain);
 
-/** "YYYY-MM-DD", which sorts as text. */
+/** "YYYY-MM-DD", which can be sorted as text. */
 export const getLastTravelDate = (details: Details) =>
   legsOf(details)
     .flatMap(leg => leg.timing?.departureDate ?? [])
@@ -35,7 +38,7 @@ export const getLastTravelDate = (details: Details) =>
 /** A confirmed booking whose passengers no longer all travel together. */
 export function isSubsetBooking(entry: { details?: Details } | null | undefined): boolean {
   const details = entry?.details;
-  // Records stored by an earlier version may lack the field.
+  // Records stored by earlier versions may not have this field.
   if (details?.isHomogeneous === undefined) return false;
   return details.status === BookingStatus.CONFIRMED && details.isHomogeneous !== true;
 }

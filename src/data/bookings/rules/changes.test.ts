@@ -41,7 +41,7 @@ test.each([
   expect(canChangeSeat(legs)).toBe(expected);
 });
 
-test('one place that may be upgraded is enough, also after departure', () => {
+test('one seat that can be upgraded is enough, even after departure', () => {
   const legs = [aLeg({ departsIn: -hours(1), products: [{ canBeUpgradedByCustomer: false }, {}] })];
   expect(canBeUpgraded(legs)).toBe(true);
   expect(canBeUpgraded([aLeg({ products: null })])).toBe(false);
@@ -61,7 +61,7 @@ test.each([
   expect(isAOPCancelled(aLeg({ products }))).toBe(expected);
 });
 
-test('stations are known by their whole number', () => {
+test('stations are matched by their complete number', () => {
   const amsterdam = { name: 'Amsterdam', countryCode: 'NLD', uic: '08400058' };
   expect(isAmsRotLeg([{ ...aLeg(), destination: amsterdam }])).toBe(true);
   expect(isAmsRotLeg([aLeg({ origin: null } as object)])).toBe(false);
@@ -69,7 +69,7 @@ test('stations are known by their whole number', () => {
   expect(hasABS([local])).toBe(false);
 });
 
-test('a one-way booking is cancelled with its way out, a return with both', () => {
+test('a one-way booking is cancelled with its outbound journey, a return with both', () => {
   const cancelled = aLeg({ cancelled: true });
   expect(isBookingCancelled(aBooking({ outbound: [cancelled] }))).toBe(true);
   expect(isBookingCancelled(aBooking({ outbound: [cancelled], inbound: [aLeg()] }))).toBe(false);
@@ -77,7 +77,7 @@ test('a one-way booking is cancelled with its way out, a return with both', () =
   expect(hasDisruptions(aBooking({ outbound: [cancelled] }))).toBe(false);
 });
 
-test('the last day of travel is the latest, not the last in the list', () => {
+test('the last day of travel is the latest one, not the last in the list', () => {
   const outbound = [aLeg({ departsIn: days(9) }), aLeg({ departsIn: days(2) })];
   expect(getLastTravelDate(aBooking({ outbound }))).toBe(outbound[0]?.timing?.departureDate);
   expect(getLastTravelDate(aBooking({ outbound: [] }))).toBeUndefined();

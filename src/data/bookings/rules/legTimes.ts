@@ -7,13 +7,13 @@ const ARRIVAL_STATE_MS = ARRIVAL_STATE_DURATION * 60 * MINUTE_MS;
 
 type Legs = readonly Leg[] | null | undefined;
 
-/** Services write offsets as "+0100"; not every engine reads them without their colon. */
+/** Services write offsets as "+0100", but not every engine can parse them without a colon. */
 export const withOffsetColon = (isoDate: string) => isoDate.replace(/([+-]\d\d)(\d\d)$/, '$1:$2');
 
-/** The rules run over every stored booking at each change, so each text is read once. */
+/** Cached, since the rules check every stored booking on each change. */
 const departures = new WeakMap<object, number>();
 
-/** Not a number when the leg has no departure: every comparison with it is then false. */
+/** NaN if the leg has no departure, so that every comparison is false. */
 function departureOf({ timing }: AddOnLeg): number {
   if (!timing) return Number.NaN;
   const known = departures.get(timing);
@@ -25,14 +25,14 @@ function departureOf({ timing }: AddOnLeg): number {
 
 const arrivalOf = (leg: AddOnLeg) => departureOf(leg) + (leg.timing?.duration ?? 0) * MINUTE_MS;
 
-/** A journey that is cancelled whole counts as departed, though never as arrived before its time. */
+/** A fully cancelled journey counts as departed, but not as arrived before its time. */
 export function isPastDeparture(legs: Legs, now = new Date()): boolean {
   if (!legs?.length) return false;
   const timed = legs.filter(leg => leg.timing);
   return timed.every(leg => leg.cancelled) || timed.every(leg => departureOf(leg) < now.getTime());
 }
 
-/** A leg without timing has nothing left to wait for, so it counts as arrived. */
+/** A leg without times counts as arrived, since there is nothing to wait for. */
 export function isPastArrival(legs: Legs, now = new Date()): boolean {
   if (!legs?.length) return false;
   return legs.every(leg => !leg.timing || arrivalOf(leg) < now.getTime());
@@ -48,7 +48,7 @@ export function isPreTravel(legs: Legs, now = new Date()): boolean {
   return legs.every(leg => departureOf(leg) > now.getTime());
 }
 
-/** Also true of a trip that has departed or arrived. */
+/** Also true if the trip has already departed or arrived. */
 export const isAboutToDepart = (legs: Legs, now = new Date()): boolean =>
   legs?.some(leg => departureOf(leg) - ARRIVAL_STATE_MS < now.getTime()) ?? false;
 

@@ -31,7 +31,7 @@ const leavesAt = (isoDate: string, duration: number | null = 145): Leg =>
 
 const at = (time: string) => new Date(time);
 
-/** Leaves at 16:04 UTC and arrives at 18:29 UTC. */
+/** Departs at 16:04 UTC and arrives at 18:29 UTC. */
 const train = leavesAt('2023-07-10T17:04:00+0100');
 
 describe('a leg in time', () => {
@@ -41,13 +41,13 @@ describe('a leg in time', () => {
     ['isPastArrivalState', isPastArrivalState, '2023-07-11T06:29:00Z'],
     ['isAboutToDepart', isAboutToDepart, '2023-07-10T04:04:00Z'],
     ['isOnboard', isOnboard, '2023-07-10T16:04:00Z'],
-  ])('%s begins after its instant, not at it', (_name, rule, instant) => {
+  ])('%s begins after its time, not at it', (_name, rule, instant) => {
     const checkedIn = { ...train, products: aLeg({ products: [{ isCheckedIn: true }] }).products };
     expect(rule([checkedIn], at(instant))).toBe(false);
     expect(rule([checkedIn], new Date(Date.parse(instant) + 1))).toBe(true);
   });
 
-  test('has not left while it is before departure, and needs every leg for it', () => {
+  test('hasn’t departed before its departure, and all legs have to depart', () => {
     const later = leavesAt('2023-07-10T21:00:00+0200');
     expect(isPreTravel([train, later], at('2023-07-10T16:03:59Z'))).toBe(true);
     expect(isPreTravel([train, later], at('2023-07-10T16:04:00Z'))).toBe(false);
@@ -55,7 +55,7 @@ describe('a leg in time', () => {
     expect(isAboutToDepart([train, later], at('2023-07-10T04:05:00Z'))).toBe(true);
   });
 
-  test('counts as travelled without timing, and as neither left nor arrived without a departure', () => {
+  test('counts as travelled without times, and as neither departed nor arrived without a departure', () => {
     const untimed = aLeg({ timing: null });
     const undated = aLeg({ timing: { ...aLeg().timing, isoDate: null } as Leg['timing'] });
     for (const rule of [isPastDeparture, isPastArrival, isPastArrivalState]) {
@@ -66,13 +66,13 @@ describe('a leg in time', () => {
     }
   });
 
-  test('counts as departed, not as arrived, when all of it is cancelled', () => {
+  test('counts as departed but not as arrived if it is fully cancelled', () => {
     const cancelled = [aLeg({ cancelled: true }), aLeg({ cancelled: true })];
     expect(isPastDeparture(cancelled)).toBe(true);
     expect(isPastArrival(cancelled)).toBe(false);
   });
 
-  test("has its traveller on board once the operator's own train has checked them in", () => {
+  test('has its traveller on board once they are checked in, if it is one of the operator’s own trains', () => {
     const underWay = { departsIn: -minutes(30) };
     expect(isOnboard([aLeg(underWay)])).toBe(false);
     expect(isOnboard([aLeg({ ...underWay, products: null })])).toBe(false);
@@ -102,7 +102,7 @@ describe('the legs of a booking', () => {
     expect(names(active?.legs)).toEqual(expected);
   });
 
-  test('a direction that is cancelled whole can be passed over', () => {
+  test('a fully cancelled direction can be skipped', () => {
     const row = trips([cancelled], [back]);
     expect(getActiveLegs(row)?.direction).toBe('outbound');
     expect(getActiveLegsExcludingCancelled(row)?.direction).toBe('inbound');
@@ -117,7 +117,7 @@ describe('the legs of a booking', () => {
     expect(names(getAllActiveLegs(trips(outbound, inbound).details))).toEqual(expected);
   });
 
-  test('past legs of both ways stand under the first', () => {
+  test('past legs of both directions are listed under the first', () => {
     expect(getAllPastLegs(trips([arrived, ahead], [arrivedToo]))).toMatchObject({
       direction: 'outbound',
       legs: [{ serviceName: 'arrived' }, { serviceName: 'arrived too' }],
@@ -126,7 +126,7 @@ describe('the legs of a booking', () => {
     expect(getAllPastLegs(trips([ahead], []))).toBeNull();
   });
 
-  test('the way back is the most recent one, whatever the time', () => {
+  test('the return journey is the most recent one, whatever the time', () => {
     expect(getMostRecentLegs(trips([ahead], [back]))?.direction).toBe('inbound');
     expect(getMostRecentLegs(trips([ahead], []))?.direction).toBe('outbound');
     expect(getAllLegs(trips([ahead], [back]))?.map(group => group.direction)).toEqual([

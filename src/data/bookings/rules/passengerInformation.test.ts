@@ -32,7 +32,7 @@ test.each<[string, Wish, boolean, boolean]>([
     false,
     false,
   ],
-  // The count goes by first entries, everything else by all of them.
+  // The count uses only the first entries, everything else uses all of them.
   ['a second entry missing', { travelDocumentsCaptured: [captured, missing] }, true, false],
 ])('with %s information is missing: %s, and counted: %s', (_case, wish, isMissing, isCounted) => {
   expect(hasMissingPassengerInformation(aPassenger(wish, 0))).toBe(isMissing);
@@ -41,7 +41,7 @@ test.each<[string, Wish, boolean, boolean]>([
   );
 });
 
-test('who still has to act comes first, and the list given stays as it is', () => {
+test('passengers with missing information come first, and the given list isn’t changed', () => {
   const passengers = [{}, withoutDetails, {}, withoutDocument].map(aPassenger);
   const sorted = sortPassengersByWhoHasMissingInformation(passengers);
   expect(sorted.map(({ id }) => id.at(-1))).toEqual(['2', '4', '1', '3']);

@@ -27,7 +27,7 @@ const hasCaptureEntry = (passenger: Passenger, captured: boolean) =>
 const areDetailsCaptured = ({ detailsCaptured }: BookingPassenger) =>
   detailsCaptured === DetailsCapturedEnum.CAPTURED;
 
-/** Only an entry that says so means a missing document: without any entry nothing is known. */
+/** A document is missing only if an entry says so. Without entries nothing is known. */
 export const hasMissingAdvancePassengerInformation = (passenger: Passenger) =>
   mustSupplyDocument(passenger) && hasCaptureEntry(passenger, false);
 
@@ -56,7 +56,7 @@ export const atLeastOneButNotAllPassengersHaveRequiredInformation = (passengers:
   atLeastOnePassengerHasRequiredInformation(passengers) &&
   !allPassengersHaveRequiredInformation(passengers);
 
-/** Who still has to act stands first; otherwise the order given. */
+/** Passengers with missing information come first. Otherwise the order stays. */
 export const sortPassengersByWhoHasMissingInformation = (
   passengers: Passengers,
 ): BookingPassenger[] => [
@@ -64,7 +64,7 @@ export const sortPassengersByWhoHasMissingInformation = (
   ...(passengers ?? []).filter(passenger => !hasMissingPassengerInformation(passenger)),
 ];
 
-/** The passengers who still travel: with a place left on a train that still runs. */
+/** The passengers who still travel: they have a valid seat on a train that runs. */
 export function getValidPassengers(details: Details, now = new Date()): BookingPassenger[] {
   const places = (getAllActiveLegs(details, now) ?? [])
     .filter(leg => !isAOPCancelled(leg))
@@ -76,14 +76,16 @@ export function getValidPassengers(details: Details, now = new Date()): BookingP
 
 export type TravelDocsCount = { notCaptured: number; passengers: number };
 
-/** The count shown to the traveller goes by the first entry of each list, the identification document. */
+/**
+ * The count shown to the traveller uses only the first entry of each list, the identity document.
+ */
 function isFirstDocumentMissing(passenger: BookingPassenger): boolean {
   const requirement = passenger.travelDocumentsRequired?.[0];
   const capture = passenger.travelDocumentsCaptured?.[0];
   return Boolean(requirement?.required && capture && !capture.captured);
 }
 
-/** Null when nobody who still travels has information missing. */
+/** Null if no travelling passenger has missing information. */
 export function countRequiredTravelDocs(
   details: Details,
   now = new Date(),

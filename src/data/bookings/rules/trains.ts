@@ -12,7 +12,7 @@ const touches = (leg: AddOnLeg | Absent, ...codes: number[]) =>
 
 export const isCVTrain = (leg: AddOnLeg | Absent) => leg?.serviceType?.code === 'CV';
 
-/** The red fleet. */
+/** Trains of the red fleet. */
 export const isCRTrain = (leg: AddOnLeg | Absent) => leg?.serviceType?.code === 'CR';
 
 export const hasCVLeg = (legs: readonly Leg[] | Absent) => legs?.some(isCVTrain) ?? false;
@@ -23,7 +23,7 @@ export const isAmsRotLeg = (legs: readonly Leg[] | Absent) =>
   legs?.some(leg => touches(leg, STATION_UIC_CODES.amsterdam, STATION_UIC_CODES.rotterdam)) ??
   false;
 
-/** Any Belgian station: the far end of a connecting local train. Products have an origin too. */
+/** The far end of a connecting local train. Products have an origin too. */
 export const isAbsOrigin = (place: { origin: Station } | Absent) =>
   isStation(place?.origin, STATION_UIC_CODES.anyBelgianStation);
 
@@ -35,7 +35,7 @@ export const hasABS = (legs: readonly Leg[] | Absent) =>
 
 const CANCELLED_BY_OPERATOR: readonly string[] = [AOP.CANCELLATION_PRR, AOP.PRR];
 
-/** Cancelled by the operator for everyone on the train; a leg whose products are unknown is not. */
+/** Cancelled by the operator for everyone on the train. A leg without known products isn't. */
 export const isAOPCancelled = (leg: AddOnLeg | Absent) =>
   leg?.products?.every(({ exchangeOverrideReason }) =>
     CANCELLED_BY_OPERATOR.includes(exchangeOverrideReason ?? ''),

@@ -1,6 +1,6 @@
 import type { Booking } from '../state';
 
-/** Where an answer has failed; some services don't say. */
+/** The part of a response that failed. Some services don't say. */
 type Failure = { path?: readonly (string | number)[] };
 
 const lacks = (fetched: unknown, stored: unknown): boolean => {
@@ -11,13 +11,14 @@ const lacks = (fetched: unknown, stored: unknown): boolean => {
   return Object.entries(stored).some(([name, value]) => lacks(parts[name], value));
 };
 
-/** An answer's path begins with "bookingLogin", "booking". */
+/** The path of an error starts with "bookingLogin", "booking". */
 const mayHaveFailed = (field: string, failures: readonly Failure[]) =>
   failures.some(({ path }) => path?.[2] === undefined || path[2] === field);
 
 /**
- * The fetched booking, but with the stored passengers, legs or other field where the service failed to
- * give one whole: what failed comes as null, and is no news.
+ * Returns the fetched booking. Where the service failed to return all of a field, such as the
+ * passengers or legs, the stored value is kept: it is null in the response, which doesn't mean it
+ * is gone.
  */
 export function withoutGaps(
   fetched: Booking,
