@@ -24,6 +24,8 @@ const foundation = [
   'src/data/bookings/{constants,hooks,selectors,slice}.ts',
   'src/data/bookings/{legacyShapes,rules}/*.ts',
   'src/data/{clients,customer,identity}/{index,hooks,slice}.ts',
+  'src/data/passengerInformation/rules.ts',
+  'src/screens/passengerInformation/hooks/*.ts',
   'src/stations/index.ts',
   'src/platform/{animation,documents,pdf}/index.{ts,tsx}',
 ];

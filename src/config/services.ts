@@ -6,6 +6,7 @@ export const API = atAppServer(BUILD_SETTINGS.API);
 export const API_KEY = setting(BUILD_SETTINGS.API_KEY);
 export const GATEWAY_URL = atAppServer(BUILD_SETTINGS.GATEWAY_URL);
 export const CUSTOMER_IDENTITY_URL = atAppServer(BUILD_SETTINGS.CUSTOMER_IDENTITY_URL);
+export const ADV_PAX_INFO_URL = atAppServer(BUILD_SETTINGS.ADV_PAX_INFO_URL);
 export const PUBLIC_ADDRESS_URL = setting(BUILD_SETTINGS.PUBLIC_ADDRESS_URL);
 
 export const SENTRY_CONFIG = {

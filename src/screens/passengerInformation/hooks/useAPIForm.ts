@@ -1,0 +1,144 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect, useMemo, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import type { AnyObjectSchema } from 'yup';
+
+import {
+  trackFailedSaveAdvancePassengerInformationEvent,
+  trackSuccessfulSaveAdvancePassengerInformationEvent,
+} from '@/analytics';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { getState } from '@/core/store/access';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  getLastTravelDate,
+  getValidPassengers,
+  hasMissingAdvancePassengerInformation,
+  hasMissingPassengerInformation,
+  hasSubmittedAdvancePassengerInformation,
+} from '@/data/bookings/rules';
+import { getBookingByPNR } from '@/data/bookings/selectors';
+import type { BookingPassenger } from '@/data/bookings/state';
+import { COUNTRIES_LIST } from '@/data/countries/countriesList';
+import type { CountryOption } from '@/data/countries/countriesList';
+import { getNationalityList } from '@/data/countries/nationalities';
+import { getGenderList, getTravelDocumentTypeList } from '@/data/passengerInformation/choices';
+import type { Choice } from '@/data/passengerInformation/choices';
+import type { APIFormValues } from '@/data/passengerInformation/formValues';
+import { savePassengerInformation } from '@/data/passengerInformation/save';
+import {
+  advancedPersonalInformationSchema,
+  schemaWithoutAdvancedPersonalInformation,
+} from '@/data/passengerInformation/schemas';
+import { i18n } from '@/localisation';
+
+/** Travel documents name countries by their three letters. */
+const byThreeLetters = (countries: readonly CountryOption[]): Choice[] =>
+  countries.filter(({ iso3 }) => iso3).map(({ label, iso3 }) => ({ label, value: iso3 }));
+
+const getStartingValues = (
+  passenger: BookingPassenger | undefined,
+  lastTravelDate: string,
+): APIFormValues => ({
+  email: passenger?.email ?? '',
+  mobileNumber: {
+    countryCode: passenger?.unformattedPhoneNumber?.countryCode ?? '',
+    number: passenger?.unformattedPhoneNumber?.number ?? '',
+  },
+  infant: {
+    firstName: passenger?.infant?.firstName ?? '',
+    lastName: passenger?.infant?.lastName ?? '',
+  },
+  travelDocumentType: '',
+  travelDocumentNumber: '',
+  travelDocumentIssuingCountry: '',
+  expiryDate: { day: '', month: '', year: '', lastTravelDate },
+  firstName: '',
+  lastName: '',
+  nationality: '',
+  gender: '',
+  dateOfBirth: { day: '', month: '', year: '' },
+});
+
+const hasName = ({ firstName, lastName }: APIFormValues['infant']) =>
+  firstName !== '' || lastName !== '';
+
+/**
+ * The form of one passenger, and its submission for `useSubmit(form, onSubmit, …)`: that is busy
+ * until the screen has closed or the traveller has been told what failed.
+ */
+export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => void) {
+  const { pop, mergeOptions } = useNavigation();
+  const { setFeedback } = useFeedbackState();
+  const market = useAppSelector(state => state.locale.locale);
+  const details = useAppSelector(state => getBookingByPNR(state, pnr)?.details);
+  const passenger = details?.passengers?.find(({ uuid }) => uuid === passengerUUID);
+  const lastTravelDate = getLastTravelDate(details) ?? '';
+
+  const [startingValues] = useState(() => getStartingValues(passenger, lastTravelDate));
+  const [showAPIForm, setShowAPIForm] = useState(() =>
+    hasMissingAdvancePassengerInformation(passenger),
+  );
+  const resolver = useMemo(() => {
+    const messages = i18n.t('advancePassengerInformationForm.errors');
+    // The shorter rules let all other values pass as they are.
+    const schema: AnyObjectSchema = showAPIForm
+      ? advancedPersonalInformationSchema(messages)
+      : schemaWithoutAdvancedPersonalInformation(messages);
+    return yupResolver(schema);
+  }, [showAPIForm]);
+  const form = useForm<APIFormValues>({ mode: 'all', defaultValues: startingValues, resolver });
+
+  const title = `${passenger?.firstName ?? ''} ${passenger?.lastName ?? ''}`;
+  useEffect(() => mergeOptions({ topBar: { title: { text: title } } }), [mergeOptions, title]);
+
+  const [lists] = useState(() => ({
+    nationalities: byThreeLetters(getNationalityList(market)),
+    countries: byThreeLetters(COUNTRIES_LIST),
+  }));
+
+  async function save(values: APIFormValues): Promise<void> {
+    const booking = getBookingByPNR(getState(), pnr);
+    // The last train may have arrived while the form was open.
+    const traveller = getValidPassengers(booking?.details).find(
+      ({ uuid }) => uuid === passengerUUID,
+    );
+    if (!booking || !traveller) throw new Error('The passenger no longer travels.');
+    await savePassengerInformation({
+      booking: { pnr, lastName: booking.lastName },
+      passenger: traveller,
+      values,
+      hasDocument: showAPIForm,
+      isInfantRemoved: hasName(startingValues.infant) && !hasName(values.infant),
+    });
+  }
+
+  async function onSubmit(values: APIFormValues): Promise<void> {
+    try {
+      await save(values);
+    } catch (error) {
+      const message = i18n.t('advancePassengerInformationForm.error');
+      trackFailedSaveAdvancePassengerInformationEvent(error, message);
+      setFeedback({ message, isError: true });
+      return;
+    }
+    const closed = pop();
+    trackSuccessfulSaveAdvancePassengerInformationEvent(details);
+    await closed;
+    onSuccess();
+  }
+
+  return {
+    form,
+    onSubmit,
+    showAPIForm,
+    setShowAPIForm,
+    showAPIFormResubmission: hasSubmittedAdvancePassengerInformation(passenger),
+    hasMissingPassengerInformation: hasMissingPassengerInformation(passenger),
+    ...lists,
+    genders: getGenderList(market),
+    travelDocumentTypes: getTravelDocumentTypeList(market),
+    lastTravelDate,
+  };
+}
