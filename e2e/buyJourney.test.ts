@@ -1,7 +1,41 @@
 import assert from 'node:assert/strict';
 
-import { buyFoundJourney, startAsGuest, untilSaved } from './steps';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+/** Days without a free train can't be pressed. */
+const findOpenDays = ({ page }: Traveller) =>
+  page.getByTestId('calendar').getByRole('button', { disabled: false });
+
+/** Today can be over, so a one-way journey leaves on a later day. */
+async function searchLaterDay(traveller: Traveller): Promise<void> {
+  await traveller.page.getByTestId('bookingMagnetField-primary-from').click();
+  await findOpenDays(traveller).nth(3).click();
+  await traveller.press('button', 'Save');
+  await traveller.press('button', 'Search');
+}
+
+const findShop = ({ page }: Traveller) => page.frameLocator('iframe').first();
+
+/** Takes the first free train each way. Who is signed in is named already. */
+async function goToPayment(traveller: Traveller, ...firstNames: string[]): Promise<void> {
+  const shop = findShop(traveller);
+  await shop.getByRole('button', { name: 'Continue' }).click();
+  for (const [index, firstName] of firstNames.entries()) {
+    await shop.getByLabel('First name').nth(index).fill(firstName);
+    await shop.getByLabel('Last name').nth(index).fill('Marwell');
+    await shop.getByLabel('Email').fill('ines@example.com');
+  }
+  await shop.getByRole('button', { name: 'Continue to payment' }).click();
+}
+
+async function pay(traveller: Traveller, card = '4242 4242 4242 4242'): Promise<void> {
+  const shop = findShop(traveller);
+  await shop.getByLabel('Card number').fill(card);
+  await shop.getByRole('button', { name: 'Pay' }).click();
+}
 
 test('a guest buys a return for two and has the tickets, also without a network', async t => {
   const traveller = await startAsGuest(t);
@@ -13,8 +47,7 @@ test('a guest buys a return for two and has the tickets, also without a network'
   await traveller.press('button', /^Brussels Midi/);
 
   await page.getByTestId('bookingMagnetField-primary-from').click();
-  // Days without a free train can't be pressed.
-  const openDays = page.getByTestId('calendar').getByRole('button', { disabled: false });
+  const openDays = findOpenDays(traveller);
   await openDays.nth(3).click();
   await page.getByTestId('bookingMagnetField-primary-return').click();
   await openDays.nth(6).click();
@@ -24,15 +57,9 @@ test('a guest buys a return for two and has the tickets, also without a network'
   await page.getByTestId('ps-select-youth').getByRole('button').last().click();
   await traveller.press('button', 'Confirm Passengers');
   await traveller.press('button', 'Search');
-  await page.frameLocator('iframe').getByText('Paris Gare du Nord to Brussels Midi').waitFor();
-  await buyFoundJourney(
-    traveller,
-    [
-      ['Ines', 'Marwell'],
-      ['Milo', 'Marwell'],
-    ],
-    'ines@example.com',
-  );
+  await findShop(traveller).getByText('Paris Gare du Nord to Brussels Midi').waitFor();
+  await goToPayment(traveller, 'Ines', 'Milo');
+  await pay(traveller);
 
   await traveller.see('Payment accepted');
   await traveller.see('ines@example.com');
@@ -52,4 +79,98 @@ test('a guest buys a return for two and has the tickets, also without a network'
   await traveller.press('button', 'View your tickets');
   await traveller.find('heading', 'Ines Marwell').waitFor();
   assert.ok(await page.getByTestId('barcodeHolder').first().isVisible());
+});
+
+test('a member is known to the shop, changes her seat and finds the booking in her account', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await signIn(traveller, sampleCustomers.tier1);
+  await traveller.press('tab', 'Book');
+  await traveller.see(/£30/);
+  await searchLaterDay(traveller);
+  await goToPayment(traveller);
+  await pay(traveller);
+
+  await traveller.see(sampleCustomers.tier1.email);
+  const reference = await page
+    .getByText(/^[A-Z]{6}$/)
+    .first()
+    .innerText();
+  await traveller.press('button', 'View or change seats');
+  const seatPage = page.frameLocator('iframe').last();
+  await seatPage.getByLabel('Nora Whitcombe').selectOption('Coach 12, seat 45');
+  await seatPage.getByRole('button', { name: 'Confirm seats' }).click();
+  await traveller.see('Your seats are confirmed');
+  await traveller.press('button', 'Download tickets');
+  await page
+    .getByTestId('ticket-container')
+    .filter({ hasText: /COACH12SEAT45/ })
+    .waitFor();
+
+  await traveller.press('tab', 'More');
+  await traveller.press('menuitem', 'Log out');
+  await signIn(traveller, sampleCustomers.tier1);
+  await traveller.press('tab', 'Your bookings');
+  await page.getByTestId(`upcomingBooking-${reference}`).waitFor({ state: 'attached' });
+});
+
+test('a wheelchair user travels with a companion, and a pass pays for its holder', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  const shop = findShop(traveller);
+  const passengers = page.getByTestId('bookingMagnet-passenger-field');
+  await signIn(traveller, sampleCustomers.passHolder);
+  await traveller.press('tab', 'Book');
+  await searchLaterDay(traveller);
+  await goToPayment(traveller);
+  await shop.getByText('Your travel pass pays for this journey.').waitFor();
+  await traveller.press('button', 'Go back');
+
+  await passengers.click();
+  await page.getByRole('switch').first().click();
+  await page.getByTestId('ps-select-companion').getByRole('button').last().click();
+  await traveller.press('button', 'Confirm Passengers');
+  await traveller.press('button', 'Search');
+  await shop.getByRole('button', { name: 'Continue' }).click();
+  await shop.getByRole('group', { name: 'Companion 1' }).waitFor();
+});
+
+test('a fare is searched as it was chosen, and the fare finder waits behind the shop', async t => {
+  const traveller = await startAsGuest(t, { 'show-lowest-fare-finder': true });
+  const { page } = traveller;
+  await traveller.press('tab', 'Book');
+  await traveller.press('button', 'Find lowest fares');
+  const finder = page.frameLocator('iframe').first();
+  await finder.getByLabel('Adults').selectOption('2');
+  const fare = finder.getByRole('button').nth(4);
+  const day = (await fare.innerText()).replace(/,.*/s, '');
+  await fare.click();
+
+  const shop = page.frameLocator('iframe').last();
+  await shop.getByText(`There, ${day}`).waitFor();
+  await shop.getByRole('button', { name: 'Continue' }).click();
+  await shop.getByRole('group', { name: 'Adult 2' }).waitFor();
+  await traveller.press('button', 'Go back');
+  assert.equal(await finder.getByLabel('Adults').inputValue(), '2');
+});
+
+test('what goes wrong on the way to a ticket leaves a way on', async t => {
+  const traveller = await startAsGuest(t);
+  const shop = findShop(traveller);
+  await traveller.press('tab', 'Book');
+  await traveller.changeWorld({ scenario: 'nothing-free' });
+  await traveller.press('button', 'Search');
+  await shop.getByRole('button', { name: 'Change your search' }).click();
+
+  await traveller.changeWorld({ scenario: 'paid-without-details' });
+  await searchLaterDay(traveller);
+  await goToPayment(traveller, 'Ines');
+  await pay(traveller, '4000 0000 0000 0002');
+  await shop.getByText('Your bank has refused this card').waitFor();
+  await pay(traveller);
+
+  await traveller.see('Payment accepted');
+  await traveller.see(/^Your booking is confirmed but our systems/);
+  await traveller.press('button', 'Done');
+  await traveller.find('button', 'Search').waitFor();
 });

@@ -12,8 +12,12 @@ import { Traveller, waitFor } from './traveller';
 export const trackingAnswered = { phone: { permissions: { tracking: 'granted' } } } as const;
 
 /** Past consent and questions, with the tabs before her. */
-export async function startAsGuest(test: TestContext): Promise<Traveller> {
-  const traveller = await Traveller.arrive(test, { world: trackingAnswered });
+export async function startAsGuest(
+  test: TestContext,
+  flags: Record<string, boolean> = {},
+): Promise<Traveller> {
+  const world = { phone: { ...trackingAnswered.phone, flags } };
+  const traveller = await Traveller.arrive(test, { world });
   await traveller.press('button', 'OK');
   await traveller.press('button', 'Not now');
   return traveller;
@@ -116,24 +120,4 @@ export async function untilSaved(traveller: Traveller, key: string, text: string
   await waitFor(`"${text}" in what is saved of "${key}"`, async () =>
     (await readSaved(traveller, key)).includes(text),
   );
-}
-
-type Name = readonly [firstName: string, lastName: string];
-
-/** In the operator's shop: the first free train each way, the names, and a card. */
-export async function buyFoundJourney(
-  { page }: Traveller,
-  names: readonly Name[],
-  email: string,
-): Promise<void> {
-  const shop = page.frameLocator('iframe');
-  await shop.getByRole('button', { name: 'Continue' }).click();
-  await shop.getByLabel('Email').fill(email);
-  for (const [index, [firstName, lastName]] of names.entries()) {
-    await shop.getByLabel('First name').nth(index).fill(firstName);
-    await shop.getByLabel('Last name').nth(index).fill(lastName);
-  }
-  await shop.getByRole('button', { name: 'Continue to payment' }).click();
-  await shop.getByLabel('Card number').fill('4242 4242 4242 4242');
-  await shop.getByRole('button', { name: 'Pay' }).click();
 }
