@@ -21,12 +21,12 @@ beforeEach(() => server.beginAnew());
 const refuse = (operation: string, answer: (typeof refusals)[keyof typeof refusals]) =>
   ({ kind: 'answer', service: 'userPool', operation, answer }) as const;
 
-test('an address without an account looks like any other', async () => {
+test('an address without an account gives the same result as any other', async () => {
   await requestPasswordReset('nobody@example.com');
   expect(await server.getRequests()).toEqual(['ForgotPassword']);
 });
 
-test('an address that was never confirmed gets its first code again', async () => {
+test('an unconfirmed address gets its confirmation code again', async () => {
   const notVerified = refuse('ForgotPassword', refusals.noVerifiedEmail);
   await server.change({
     faults: [notVerified, { kind: 'answer', operation: 'ResendConfirmationCode', answer: {} }],
@@ -42,7 +42,7 @@ test('an address that was never confirmed gets its first code again', async () =
   });
 });
 
-test('any other refusal reaches the traveller', async () => {
+test('any other refusal is shown to the traveller', async () => {
   await server.change({ faults: [refuse('ForgotPassword', refusals.limitExceeded)] });
   await expect(requestPasswordReset(email)).rejects.toMatchObject({
     code: 'LimitExceededException',

@@ -2,7 +2,9 @@ import { COGNITO_EXCEPTIONS, getCognitoUser, getUserPool, isCognitoError } from 
 
 const hasCode = (error: unknown, code: string) => isCognitoError(error) && error.code === code;
 
-/** Whoever asks must not learn which addresses have an account, so an unknown one is no failure. */
+/**
+ * An unknown address isn't an error, so that nobody can find out which addresses have an account.
+ */
 export async function requestPasswordReset(email: string): Promise<void> {
   const user = getCognitoUser(email, getUserPool());
   try {
@@ -10,7 +12,7 @@ export async function requestPasswordReset(email: string): Promise<void> {
   } catch (error) {
     if (hasCode(error, COGNITO_EXCEPTIONS.USER_NOT_FOUND_EXCEPTION)) return;
     if (!hasCode(error, COGNITO_EXCEPTIONS.INVALID_PARAMETER_EXCEPTION)) throw error;
-    // The address was never confirmed, and that comes before a new password.
+    // The address was never confirmed, which has to happen before a new password can be set.
     await user.resendConfirmationCode();
   }
 }

@@ -32,7 +32,7 @@ async function submit(typed: { email?: string; password?: string }) {
 
 const signIn = () => submit({ email, password: SAMPLE_PASSWORD });
 
-test('a sign-in fills the phone with the account before it reports back', async () => {
+test('signing in loads the account’s data before it reports back', async () => {
   await signIn();
   await waitFor(() => expect(onEnablePremiumPass).toHaveBeenCalledWith(true));
 
@@ -45,7 +45,7 @@ test('a sign-in fills the phone with the account before it reports back', async 
   await waitFor(() => expect(phone.store.getState().user.digitalCardImageBase64).toBeTruthy());
 });
 
-test('what can’t be right is said under its field until it is mended, and the pool is not asked', async () => {
+test('invalid input shows an error below its field until it is corrected, and nothing is sent', async () => {
   await submit({ email: 'nobody' });
   await screen.findByText('Invalid email format');
   expect(screen.getByText('Please enter your password.')).toBeTruthy();

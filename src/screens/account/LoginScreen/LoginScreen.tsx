@@ -71,7 +71,7 @@ const UnconnectedLoginScreen = ({
       showFailure(error);
       return;
     }
-    // A pushed screen is closed from here on, by the first screen of its tab.
+    // If the screen was pushed, the first screen of its tab closes it now.
     await loadAccount();
     if (premiumPass) closeModal(true);
   });

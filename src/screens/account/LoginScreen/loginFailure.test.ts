@@ -29,6 +29,6 @@ test.each([
   [new Error('no code'), message('cognito.error.serviceError')],
   [answerWith('CUSTOMER_PROFILE_MISMATCH_ERROR'), message('cognito.error.profileMismatch')],
   [answerWith('OTHER', 'CUSTOMER_PROFILE_MISMATCH_ERROR'), message('cognito.error.serviceError')],
-])('%s is told as %j', (error, failure) => {
+])('%s is shown as %j', (error, failure) => {
   expect(getLoginFailure(error)).toEqual(failure);
 });

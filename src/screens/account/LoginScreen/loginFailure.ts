@@ -4,7 +4,7 @@ import { COGNITO_EXCEPTIONS, getCognitoErrorMessageKey, isCognitoError } from '@
 import type { TranslationKey } from '@/localisation';
 
 type LoginFailure =
-  /** Only a new password helps. */
+  /** The traveller has to set a new password. */
   { kind: 'resetPassword' } | { kind: 'message'; text: TranslationKey; offersNewPassword: boolean };
 
 const NEW_PASSWORD_CODES: readonly string[] = [
@@ -24,7 +24,7 @@ const readCode = (error: CombinedGraphQLErrors): string | undefined => {
   return typeof code === 'string' ? code : undefined;
 };
 
-/** What the traveller is told when the pool or the customer service says no. */
+/** How a failed sign-in is shown to the traveller. */
 export function getLoginFailure(error: unknown): LoginFailure {
   if (CombinedGraphQLErrors.is(error)) {
     return message(getCognitoErrorMessageKey({ code: readCode(error), message: error.message }));

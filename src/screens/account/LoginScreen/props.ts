@@ -1,9 +1,9 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     LoginScreen: {
-      /** The screen is a modal over a form whose pass belongs to an account. */
+      /** Opened as a modal over a form, to use a pass that belongs to an account. */
       premiumPass?: boolean;
-      /** Tells whether the traveller signed in before the modal closed. */
+      /** Called when the modal closes, with whether the traveller has signed in. */
       onEnablePremiumPass?: (isSignedIn: boolean) => void;
     };
   }

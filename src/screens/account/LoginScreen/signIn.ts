@@ -12,8 +12,8 @@ import { crashReports } from '@/platform/crashReports';
 const FIRST_PAGE = { page: 1, limit: 10 };
 
 /**
- * Fails with the first thing that goes wrong, and then nobody is signed in. False when another sign-in
- * or a sign-out has come first: what happens next is no business of this one.
+ * Throws the first error, and then nobody is signed in. Returns false if another sign-in or a
+ * sign-out happened meanwhile; the caller should then do nothing.
  */
 export async function signIn(credentials: UserCredentials): Promise<boolean> {
   if (!(await logIn(credentials))) return false;
@@ -38,8 +38,8 @@ async function loadCardImage(): Promise<void> {
 }
 
 /**
- * Fills the phone with what the account holds. The sign-in screen is closed by then, so nothing here
- * needs it, and a failure shows where its part is missing.
+ * Loads the account's data onto the phone. By then the sign-in screen is closed, so failures show
+ * where the data is missing.
  */
 export async function loadAccount(): Promise<void> {
   const session = sessionEpoch;

@@ -19,7 +19,7 @@ import { TrainDrawing } from './TrainDrawing';
 
 const { White } = Colours.Greyscale;
 
-/** Invites a guest to sign in or to register, once in the life of an installation. */
+/** Invites a guest to sign in or register, once per installation. */
 export const LoginSplashScreen: ScreenComponent<'LoginSplashScreen'> = () => {
   const { dismissModal } = useNavigation();
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export const LoginSplashScreen: ScreenComponent<'LoginSplashScreen'> = () => {
   }, [dispatch]);
 
   const close = () => void dismissModal();
-  /** It stands on the home tab before this sheet goes. */
+  /** Opens the screen on the home tab before this sheet closes. */
   const openAtHome = (name: typeof LoginScreen | typeof RegisterScreen) => {
     void push(DashboardScreen, { name });
     close();

@@ -5,7 +5,7 @@ import { Colours } from '@/components/shared/tokens';
 const { CoreCream, CoreNavy, SecondaryYellow } = Colours.Core;
 const { TintBlue20, TintBlue40 } = Colours.Shades;
 
-/** A train that comes towards the traveller. */
+/** A train coming towards the viewer. */
 export const TrainDrawing = () => (
   <Svg width="100%" height="100%" viewBox="0 0 160 152">
     <Path

@@ -17,7 +17,7 @@ export const VerifyPasswordResetScreen: ScreenComponent<'VerifyPasswordResetScre
 }) => {
   const { popToRoot } = useNavigation();
   useTrackScreenView(VERIFY_PASSWORD_RESET_SCREEN);
-  // The forms below have done their work.
+  // The forms below aren't needed any more.
   useTopBarPress(buttonId => {
     if (buttonId === 'close') void popToRoot();
   });

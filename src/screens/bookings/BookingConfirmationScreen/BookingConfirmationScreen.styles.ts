@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     paddingBottom: spaceTokens.l,
   },
   icon: { alignItems: 'center', justifyContent: 'center', width: 64, height: 64 },
-  /** A reference is copied from the screen to a page, letter by letter. */
+  /** Easy to read, since people copy the reference letter by letter. */
   reference: { letterSpacing: 2 },
   next: {
     flexGrow: 1,

@@ -26,7 +26,7 @@ async function pay(passProps = bought) {
   });
 }
 
-/** On the phone already, and nothing more is asked of its passenger. */
+/** Already on the phone, with complete passenger information. */
 function storeCompleteBooking() {
   const booking = { ...bought, pnr: 'QWERTY' };
   const details = aBooking({ reference: 'QWERTY', passengers: [{ travelDocumentsRequired: [] }] });
@@ -36,7 +36,7 @@ function storeCompleteBooking() {
 
 const openedLast = () => phone.shown.at(-1);
 
-test('a new booking is stored, and what its passenger owes comes before the tickets', async () => {
+test('a new booking is stored, and missing passenger information comes before the tickets', async () => {
   await pay();
   await screen.findByText('Payment accepted');
   expect(screen.getByText('nora@example.com')).toBeTruthy();
@@ -49,13 +49,13 @@ test('a new booking is stored, and what its passenger owes comes before the tick
   await waitFor(() => expect(openedLast()?.componentName).toBe(BookingDetailsScreen));
 });
 
-test('tickets open on the bookings’ own tab', async () => {
+test('tickets open on the bookings tab', async () => {
   await pay(storeCompleteBooking());
   fireEvent.press(screen.getByTestId('button-action-download-tickets'));
   await waitFor(() => expect(openedLast()?.componentName).toBe(TicketsScreen));
 });
 
-test('only changed seats are called confirmed', async () => {
+test('only changed seats are shown as confirmed', async () => {
   await pay(storeCompleteBooking());
   fireEvent.press(await screen.findByText('View or change seats'));
   await waitFor(() => expect(openedLast()?.componentName).toBe(MYBScreen));
@@ -69,7 +69,7 @@ test('only changed seats are called confirmed', async () => {
   ).toBeTruthy();
 });
 
-test('when the booking can’t be fetched, the traveller reads that it is made, and can leave', async () => {
+test('if the booking can’t be fetched, the traveller reads that it was made, and can leave', async () => {
   await phone.server.change({ faults: [{ kind: 'drop', service: 'gateway' }] });
   await pay();
   await screen.findByText(/Your booking is confirmed but our systems/);

@@ -36,7 +36,9 @@ import { useConfirmedBooking } from './useConfirmedBooking';
 
 const TICKETS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${TicketsScreen}`;
 
-/** The end of a purchase. There is no way back into it, so each of its buttons leads out. */
+/**
+ * Shown at the end of a purchase. There is no way back into it, so every button leads elsewhere.
+ */
 export const BookingConfirmationScreen = ({
   pnr = '',
   lastName = '',

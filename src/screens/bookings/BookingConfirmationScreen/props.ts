@@ -1,11 +1,11 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     BookingConfirmationScreen: {
-      /** A link may open the screen without it. */
+      /** Missing if the screen was opened by a link. */
       pnr?: string;
-      /** The surname that the booking is held under. */
+      /** The surname of the booking. */
       lastName?: string;
-      /** Where the confirmation was sent. */
+      /** The address that the confirmation was sent to. */
       email?: string;
     };
   }

@@ -11,11 +11,11 @@ import type { Booking, StoredBooking } from '@/data/bookings/state';
 
 type ConfirmedBooking =
   | { state: 'loading' }
-  /** It is paid for all the same. */
+  /** The booking couldn't be loaded, but it has been paid. */
   | { state: 'failed' }
   | { state: 'ready'; booking: StoredBooking & { details: Booking } };
 
-/** The booking that was just bought: from the phone when it is there already, else from the service. */
+/** The booking that was just made. Loaded from the service unless it is already on the phone. */
 export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBooking {
   const booking = useAppSelector(state => getBookingByPNR(state, pnr));
   const [bookingLogin] = useBookingLoginMutation();

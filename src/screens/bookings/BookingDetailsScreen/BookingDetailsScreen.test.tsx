@@ -54,14 +54,14 @@ async function findManageBookingPage() {
   return { ...(passProps as ScreenComponentProps<'MYBScreen'>), componentId };
 }
 
-test('a booking that nobody knows leads back to the lists', async () => {
+test('an unknown booking shows an error that leads back to the lists', async () => {
   await open('NOBODY');
   expect(screen.getByText('Sorry, something went wrong. Please try again later.')).toBeTruthy();
   await press('button-action-corvanta-error-cta');
   await seeScreen(YourBookingsScreen);
 });
 
-test('a booking without trains opens in the operator’s page, in the place of its details', async () => {
+test('a booking without trains opens the operator’s page instead of its details', async () => {
   keep(sampleBookings.hotelOnly());
   await open('HTLN05');
   const page = await findManageBookingPage();
@@ -71,7 +71,7 @@ test('a booking without trains opens in the operator’s page, in the place of i
   await seeScreen(YourBookingsScreen);
 });
 
-test('whoever waits for details can leave, and finds them when they have come', async () => {
+test('while the details load the traveller can leave, and they show as soon as they arrive', async () => {
   await open('NWTC42');
   await act(async () => listWithoutDetails('NWTC42'));
   expect(screen.getByTestId('corvantaLoader')).toBeTruthy();
@@ -83,7 +83,7 @@ test('whoever waits for details can leave, and finds them when they have come', 
   await seeScreen(YourBookingsScreen);
 });
 
-test('a booking that can’t be drawn is reported by its reference, never by a name', async () => {
+test('a booking that can’t be shown is reported with its reference, never with a name', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   keep({ ...sampleBookings.oneWay(), tickets: 'of an older version' as never });
   await open('NWTC42');
@@ -97,7 +97,7 @@ test('a booking that can’t be drawn is reported by its reference, never by a n
   expect(report).not.toContain(lastName);
 });
 
-test('stored tickets open from their card, each on its own train', async () => {
+test('stored tickets can be opened from their card, each on its own train', async () => {
   const details = sampleBookings.return();
   keep(details);
   await open('RTNP61');
@@ -115,7 +115,7 @@ test('stored tickets open from their card, each on its own train', async () => {
   });
 });
 
-test('after a change on the operator’s page the booking is loaded anew, and the toast names the change', async () => {
+test('after a change on the operator’s page the booking is loaded again, and the toast says what changed', async () => {
   keep({ ...sampleBookings.oneWay(), locale: 'old' });
   await open('NWTC42');
   await press('button-action-viewSeats');
@@ -123,7 +123,7 @@ test('after a change on the operator’s page the booking is loaded anew, and th
   expect(url).toMatch(/NWTC42.*outbound|outbound.*NWTC42/);
 
   await phone.server.change({ faults: [{ kind: 'hold', service: 'gateway' }] });
-  // The page has closed itself before it tells.
+  // The page closes itself before it reports.
   await act(() => pop(componentId));
   await act(async () => handlePostMessage?.(POST_MESSAGE_TYPES.changeSeatsSuccess));
   expect(screen.getByTestId('corvantaLoader-overlay')).toBeTruthy();

@@ -142,7 +142,7 @@ export const BookingDetailsScreen: ScreenComponent<'BookingDetailsScreen'> = Wit
   { background: Colours.Greyscale.White },
 );
 
-/** The bar is the screen's own, over its picture. */
+/** The screen draws its own top bar over the picture. */
 BookingDetailsScreen.options = () => ({
   topBar: { visible: false },
   statusBar: { drawBehind: true },

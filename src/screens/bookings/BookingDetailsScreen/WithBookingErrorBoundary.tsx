@@ -16,7 +16,7 @@ import type { LoadedBooking } from './rules/loadedBooking';
 
 type OpenedProps = { pnr: string };
 
-/** Gives a screen its booking, and stands in for the screen while there is none to show. */
+/** Passes a screen its booking, or shows why there is none. */
 export const WithBookingErrorBoundary = <Props extends OpenedProps>(
   Screen: ComponentType<Props & { booking: LoadedBooking }>,
 ) =>
@@ -38,8 +38,8 @@ export const WithBookingErrorBoundary = <Props extends OpenedProps>(
   };
 
 /**
- * What can't be shown here, the operator's page can. Only a booking that is like this at the opening is
- * handed over: later the traveller may already be reading.
+ * Opens the operator's page for bookings that can't be shown here. Only checked when the screen
+ * opens: later the traveller may already be reading.
  */
 function useManageBookingPageInstead(booking: StoredBooking | undefined, pnr: string) {
   const { push, pop } = useNavigation();
@@ -48,7 +48,7 @@ function useManageBookingPageInstead(booking: StoredBooking | undefined, pnr: st
   const handOver = useEffectEvent(() => {
     if (!booking || canBeShown(booking)) return;
     const { lastName } = booking;
-    // In this order: once the screen is gone, nothing tells which stack it stood on.
+    // Push first: after the pop, the screen's id no longer identifies its stack.
     void push(getBookingPage('dashboard', { pnr, lastName, locale }));
     void pop();
   });

@@ -5,7 +5,7 @@ declare module '@/core/navigation/screenProps' {
     BookingDetailsScreen: {
       pnr: string;
       searchType: SearchType;
-      /** The reason of the disruption that led the traveller here. */
+      /** The disruption reason of the card that opened this screen. */
       disruptionType?: string;
     };
   }

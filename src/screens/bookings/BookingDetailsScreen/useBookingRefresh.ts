@@ -7,7 +7,7 @@ import { getBookingChangedMessage } from '@/data/bookings/changedMessage';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 import type { PostMessageType } from '@/data/webMessages/types';
 
-/** Loads the booking anew once a page has changed it, and then says what has changed. */
+/** Reloads the booking after a page has changed it, and then shows what has changed. */
 export function useBookingRefresh(booking: BookingRequest) {
   const { setFeedback } = useFeedbackState();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ export const BookingRemovedConfirmationScreen: ScreenComponent<
   useTrackScreenView(BOOKING_REMOVED_SCREEN);
   useDisableAndroidBackButton();
 
-  // The pages below belong to the removed booking: nobody may come back to them.
+  // The screens below show the removed booking, so the traveller must not return to them.
   const leave = () => void popToRoot();
   useDidDisappear(leave);
 

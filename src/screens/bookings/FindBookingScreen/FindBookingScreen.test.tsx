@@ -20,7 +20,7 @@ async function search(pnr: string, lastName: string) {
 
 const getUpcoming = () => phone.store.getState().bookingsVireo.upcoming.bookings;
 
-test('a form that cannot be right is not sent', async () => {
+test('an invalid form isn’t sent', async () => {
   await search('ab-123', '   ');
   expect(await screen.findByText(REFERENCE_MESSAGE)).toBeTruthy();
   expect(screen.getByText(NAME_MESSAGE)).toBeTruthy();
@@ -41,7 +41,7 @@ test('a wrong surname is refused, the right one adds the booking in capitals', a
   });
 });
 
-test("a trip that is over opens on the operator's page and is not kept", async () => {
+test('a past trip opens on the operator’s page and isn’t stored', async () => {
   const { reference } = sampleBookings.arrivedAnHourAgo();
   await search(reference, 'Whitcombe');
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(MYBScreen));

@@ -44,7 +44,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
     submit();
   };
 
-  // On a small phone the message stands above what the traveller sees when she presses the button.
+  // On a small phone the message would be above the visible part of the page.
   const page = useRef<ScrollView>(null);
   useEffect(() => {
     if (hasFailed) page.current?.scrollTo({ y: 0 });

@@ -4,7 +4,7 @@ const LETTERS_DIGITS_BLANKS = /^[a-z\d\s]+$/i;
 
 type ErrorTexts = { pnr: { valid: string }; lastName: { valid: string } };
 
-/** Longer references pass: the service knows best which ones exist. */
+/** Longer references are accepted, since only the service knows which ones exist. */
 export const findBookingSchema = ({ pnr, lastName }: ErrorTexts) =>
   object({
     pnr: string()

@@ -11,7 +11,7 @@ import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
 export type BookingSearch = { pnr: string; lastName: string };
 
-/** Looks a booking up and keeps it, or shows the page of one that is over. */
+/** Finds a booking and stores it. For a past trip, opens the operator's page instead. */
 export function useFindBooking(locale: string) {
   const { push } = useNavigation();
   const dispatch = useAppDispatch();

@@ -27,17 +27,20 @@ function Owner({ onClose }: { onClose: () => void }) {
 test.each([
   ['cross', 0],
   ['button', 1],
-])('the %s closes it once; the stations keep their names in every language', (_, position) => {
-  setTranslationsLocale('fr-BE');
-  const onClose = jest.fn();
-  render(<Owner onClose={onClose} />);
-  settle();
-  expect(screen.getByRole('heading', { name: /Bruxelles-Midi/ })).toBeTruthy();
-  expect(screen.getAllByTestId(/freeRailTransfersStation/)).toHaveLength(31);
+])(
+  'the %s closes it once, and the stations have the same names in every language',
+  (_, position) => {
+    setTranslationsLocale('fr-BE');
+    const onClose = jest.fn();
+    render(<Owner onClose={onClose} />);
+    settle();
+    expect(screen.getByRole('heading', { name: /Bruxelles-Midi/ })).toBeTruthy();
+    expect(screen.getAllByTestId(/freeRailTransfersStation/)).toHaveLength(31);
 
-  const closers = screen.getAllByRole('button', { name: 'Fermer' });
-  fireEvent.press(closers[position] ?? screen.root);
-  settle();
-  expect(onClose).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText('Bockstael')).toBeNull();
-});
+    const closers = screen.getAllByRole('button', { name: 'Fermer' });
+    fireEvent.press(closers[position] ?? screen.root);
+    settle();
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('Bockstael')).toBeNull();
+  },
+);

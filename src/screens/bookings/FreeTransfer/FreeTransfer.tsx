@@ -9,7 +9,7 @@ import { styles as S } from './FreeTransfer.styles';
 
 export type FreeTransferProps = { show: boolean; onClose: () => void };
 
-/** The stations of Brussels that a ticket leads on to without another one. */
+/** The stations of Brussels that the ticket is also valid to. */
 export const FreeTransfer = ({ show, onClose }: FreeTransferProps) => (
   <InformationSheet show={show} onClose={onClose}>
     <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center">

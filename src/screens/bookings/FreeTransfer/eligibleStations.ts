@@ -1,4 +1,4 @@
-/** The operator's own names, which no language translates. */
+/** The operator's names, which aren't translated. */
 export const ELIGIBLE_FREE_BRUSSELS_STATIONS = [
   'Bockstael',
   'Boondaal',

@@ -39,20 +39,20 @@ async function open(details: Booking, props: Partial<Opened> = {}) {
 const getStored = (list: 'upcoming' | 'past', { reference }: Booking) =>
   phone.store.getState().bookingsVireo[list].bookings[reference]?.details;
 
-/** The service doesn't know it, so what is stored stays. */
+/** The service doesn't know this booking, so the stored one stays. */
 const UNKNOWN = { reference: 'LCLB31' };
 
 const findTickets = () => screen.findAllByTestId('ticket-container');
 const PROBLEMS = /having a few problems/;
 
-test('the tickets come with the first opening, and the bar names whose are shown', async () => {
+test('tickets are loaded when the screen first opens, and the top bar names the passenger', async () => {
   const booking = sampleBookings.withInfant();
   await open(booking);
   expect(await findTickets()).toHaveLength(2);
   expect(getStored('upcoming', booking)?.tickets).toHaveLength(2);
   expect(screen.getByText('+ Milo Whitcombe (Under 4)')).toBeTruthy();
 
-  // Beyond the end, where a list gives way for a moment.
+  // Beyond the end, as while a list bounces.
   fireEvent.scroll(screen.getByTestId('horizontal-scrollview'), {
     nativeEvent: { contentOffset: { x: 5000, y: 0 } },
   });
@@ -60,7 +60,7 @@ test('the tickets come with the first opening, and the bar names whose are shown
   expect(screen.queryByText(/Milo/)).toBeNull();
 });
 
-test('tickets that come beside an error are shown', async () => {
+test('tickets that come with errors are shown', async () => {
   await phone.server.change({
     faults: [{ kind: 'errors', operation: 'getTickets', errors: [{ message: 'x' }] }],
   });
@@ -68,7 +68,7 @@ test('tickets that come beside an error are shown', async () => {
   expect(await findTickets()).toHaveLength(1);
 });
 
-test('without the service, stored tickets show all the same', async () => {
+test('stored tickets are shown even if the service fails', async () => {
   await phone.server.change({ faults: scenarios['tickets-fail'].faults });
   const booking = await withTickets(sampleBookings.oneWay());
   await open(booking);
@@ -77,7 +77,7 @@ test('without the service, stored tickets show all the same', async () => {
   expect(getStored('upcoming', booking)?.tickets).toEqual(booking.tickets);
 });
 
-test('without the service and without stored tickets, the traveller is told', async () => {
+test('without the service and without stored tickets, the traveller gets a message', async () => {
   await phone.server.change({ faults: scenarios['tickets-fail'].faults });
   await open(sampleBookings.oneWay());
   await screen.findByText(PROBLEMS);
@@ -86,7 +86,7 @@ test('without the service and without stored tickets, the traveller is told', as
 });
 
 describe('a booking that was changed elsewhere', () => {
-  /** As it was stored before: with another seat, and the ticket for it. */
+  /** As stored before the change, with another seat and its ticket. */
   async function openOutdated(props: Partial<Opened> = {}) {
     const booking = sampleBookings.oneWay();
     const outbound = booking.outbound.map(leg => ({
@@ -104,9 +104,9 @@ describe('a booking that was changed elsewhere', () => {
     return booking;
   }
 
-  test('comes with its new tickets, also while a train of it is open', async () => {
+  test('gets its new tickets, even while one of its trains is open', async () => {
     await phone.server.change({ faults: [{ kind: 'hold', operation: 'getTickets', times: 1 }] });
-    // Opened from a list that it has left meanwhile.
+    // Opened from a list that no longer contains it.
     const booking = await openOutdated({ searchType: SearchType.PAST_BOOKINGS });
     expect(screen.getByText('former')).toBeTruthy();
     await phone.server.waitForHeld();
@@ -115,7 +115,7 @@ describe('a booking that was changed elsewhere', () => {
     expect(getStored('upcoming', booking)?.tickets).toHaveLength(1);
   });
 
-  test('keeps its old ones while an answer is missing, since they may still open a gate', async () => {
+  test('keeps its old tickets until all new ones are there, since they may still open a gate', async () => {
     await phone.server.change({ faults: [{ kind: 'drop', operation: 'bookingLogin' }] });
     await openOutdated();
     await screen.findByText(PROBLEMS);
@@ -123,7 +123,7 @@ describe('a booking that was changed elsewhere', () => {
   });
 });
 
-test('tickets that can’t be drawn are replaced for the next opening', async () => {
+test('tickets that can’t be shown are replaced for the next opening', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const booking = { ...sampleBookings.oneWay(), tickets: 'of an older version' as never };
   await open(booking);
@@ -132,19 +132,19 @@ test('tickets that can’t be drawn are replaced for the next opening', async ()
   jest.restoreAllMocks();
 });
 
-test('whose ticket is missing is told on a page of her own, and the others board', async () => {
+test('a passenger without a ticket gets a message, and the others can still board', async () => {
   const booking = await withTickets(aBooking({ ...UNKNOWN, passengers: [{}, {}] }));
   await open({ ...booking, tickets: booking.tickets.slice(0, 1) });
   await screen.findByText('There are no mobile tickets for this journey.');
   expect(screen.getAllByTestId('ticket-container')).toHaveLength(1);
 });
 
-test('a train that has arrived keeps its ticket on the screen', async () => {
+test('the ticket of an arrived train stays on the screen', async () => {
   await open(await withTickets(sampleBookings.arrivedAnHourAgo()));
   expect(await findTickets()).toHaveLength(1);
 });
 
-test('a past booking stores its tickets in its own list', async () => {
+test('the tickets of a past booking are stored in the past list', async () => {
   const booking = sampleBookings.arrivedAnHourAgo();
   await open(booking, { searchType: SearchType.PAST_BOOKINGS });
   await findTickets();
@@ -152,12 +152,12 @@ test('a past booking stores its tickets in its own list', async () => {
   expect(getStored('upcoming', booking)).toBeUndefined();
 });
 
-test('a cancelled booking has nothing to show, and a way back', async () => {
+test('a cancelled booking has no tickets, but a way back', async () => {
   await open(await withTickets(sampleBookings.cancelled()));
   expect(screen.getByText('Go back')).toBeTruthy();
 });
 
-test('who has no valid place on the train has no page', async () => {
+test('a passenger without a valid seat has no page', async () => {
   const products = [{}, { isCancelled: true }, {}];
   const outbound = [aLeg({ products })];
   const booking = aBooking({ ...UNKNOWN, passengers: [{}, {}, {}], outbound });
@@ -165,7 +165,7 @@ test('who has no valid place on the train has no page', async () => {
   expect(await findTickets()).toHaveLength(2);
 });
 
-test('on the way back, the ticket back lies open, also once it is the only one', async () => {
+test('on the return journey its ticket is shown first, even if it is the only one left', async () => {
   const booking = await withTickets(
     aBooking({
       ...UNKNOWN,
@@ -184,7 +184,7 @@ test('on the way back, the ticket back lies open, also once it is the only one',
   expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
 });
 
-test('a ticket waits for its passenger’s details, and leads to them', async () => {
+test('a ticket isn’t shown until its passenger’s details are complete, and links to the form', async () => {
   await open(await withTickets(sampleBookings.documentsMissing()));
   const [missing, ...others] = screen.getAllByTestId('ticket-container-api');
   expect(others).toHaveLength(1);
@@ -197,7 +197,7 @@ test('a ticket waits for its passenger’s details, and leads to them', async ()
   );
 });
 
-test('a ticket for any local train says when it holds, and nothing of one train', async () => {
+test('a ticket for any local train shows when it is valid instead of a train’s times', async () => {
   const booking = await withTickets(sampleBookings.localTrainBefore());
   const genericLeg = booking.outbound[0]?.addOnLeg ?? undefined;
   await open(booking, { genericLeg, direction: 'outbound', isABS: true });

@@ -24,15 +24,18 @@ import { useTicketFetch } from './useTicketFetch';
 import { useTierLook } from './useTierLook';
 import { WithTicketsErrorBoundary } from './WithTicketsErrorBoundary';
 
-/** The part of the window that one of several pages takes, so that the next one shows beside it. */
+/**
+ * The share of the window's width that a page takes if there are several, so that the next one is
+ * visible.
+ */
 const PAGE_SHARE = 0.9;
 
-/** The list gives way a little beyond both of its ends. */
+/** The offset can go beyond both ends while the list bounces. */
 const getShownPage = (pages: TicketPage[], offset: number, pageWidth: number) =>
   pages[Math.min(Math.max(Math.round(offset / pageWidth), 0), pages.length - 1)];
 
 type StoredTicketsProps = ScreenComponentProps<'TicketsScreen'> & {
-  /** New tickets are on their way. */
+  /** New tickets are being loaded. */
   isFetching: boolean;
 };
 
@@ -100,7 +103,7 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   );
 });
 
-/** Fetches outside the boundary: when the old tickets can't be drawn, new ones are the way out. */
+/** Loads outside the error boundary, so that new tickets can replace those that can't be shown. */
 function Tickets(props: ScreenComponentProps<'TicketsScreen'>) {
   const isFetching = useTicketFetch(props);
   const booking = useAppSelector(state => getBookingByPNR(state, props.pnr));

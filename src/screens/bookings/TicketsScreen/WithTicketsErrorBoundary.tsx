@@ -9,7 +9,7 @@ import { BookingCrashBoundary } from '@/screens/bookings/components/BookingCrash
 
 import { NoTickets } from './components/NoTickets';
 
-/** Stands in for tickets that can't be drawn, and gets them anew for the next opening. */
+/** Shown if the tickets can't be drawn. Loads new ones for the next opening. */
 export const WithTicketsErrorBoundary = <Props extends { pnr: string }>(
   Tickets: ComponentType<Props>,
 ) =>
@@ -27,7 +27,7 @@ export const WithTicketsErrorBoundary = <Props extends { pnr: string }>(
     );
   };
 
-/** Without a network the stored tickets may still open a gate, so they go only once there is an answer. */
+/** Keeps the stored tickets until there is a response, since they may still open a gate. */
 function beginAnew(pnr: string): void {
   const booking = getBookingByPNR(getState(), pnr);
   if (!booking) return;

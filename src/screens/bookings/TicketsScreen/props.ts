@@ -6,10 +6,10 @@ declare module '@/core/navigation/screenProps' {
     TicketsScreen: {
       pnr: string;
       searchType: SearchType;
-      /** The train to open on, with its direction; without them the next one. */
+      /** The train to show first, and its direction. By default the next one. */
       genericLeg?: Leg | AddOnLeg;
       direction?: JourneyDirection;
-      /** The train is a connecting local one. */
+      /** Whether the train is a connecting local one. */
       isABS?: boolean;
     };
   }

@@ -15,7 +15,7 @@ const getName = ({ firstName, lastName }: Person) =>
 const getInfantText = (infant: Person) =>
   `+ ${getName(infant)} ${i18n.t('ticketsScreen.label.childUnderFour')}`;
 
-/** Names the passenger whose tickets are shown, with the infant that travels on them. */
+/** Shows the passenger's name in the top bar, and the infant travelling on the same ticket. */
 export function usePassengerInTopBar(
   passenger: BookingPassenger | undefined,
   { backgroundColor, color, barStyle }: TierLook,
@@ -24,7 +24,7 @@ export function usePassengerInTopBar(
   const title = passenger ? getName(passenger) : i18n.t('ticketsScreen.title.passenger');
   const subtitle = passenger?.infant ? getInfantText(passenger.infant) : '';
 
-  // Before the frame is painted, or the bar would change its colour in view.
+  // A layout effect, so that the bar doesn't visibly change its colour.
   useLayoutEffect(() => {
     mergeOptions({
       statusBar: { style: barStyle === 'light-content' ? 'light' : 'dark' },

@@ -18,7 +18,7 @@ import { i18n } from '@/localisation';
 import { getTicketPages, isServed } from './rules/ticketPages';
 import type { Opened } from './rules/ticketPages';
 
-/** An answer can know places that the stored booking doesn't: then it was changed elsewhere. */
+/** If the response has seats that the stored booking doesn't, the booking was changed elsewhere. */
 const isForAllPassengers = (
   booking: StoredBooking,
   tickets: (Ticket | null)[],
@@ -29,7 +29,7 @@ const isForAllPassengers = (
   return getTicketPages({ ...booking, details }, opened).every(isServed);
 };
 
-/** Each opening of the screen fetches the tickets anew. Tells whether it still does. */
+/** Loads the tickets each time the screen opens. Returns whether it is still loading. */
 export function useTicketFetch(opened: Opened): boolean {
   const { pnr } = opened;
   const { setFeedback } = useFeedbackState();
@@ -58,7 +58,8 @@ export function useTicketFetch(opened: Opened): boolean {
 
     const isComplete = Boolean(error) || isForAllPassengers(booking, tickets, opened);
     if (isComplete || !booking.details?.tickets) {
-      // The booking is in one of the lists; when it arrives it moves, also under an open screen.
+      // Searches both lists, since the booking moves when it arrives, even while the screen is
+      // open.
       dispatch(addTicketsToBooking({ pnr, tickets }));
       dispatch(addPastTicketsToBooking({ pnr, tickets }));
     }

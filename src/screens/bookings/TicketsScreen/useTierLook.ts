@@ -18,7 +18,7 @@ const guestLook: TierLook = {
   barStyle: 'dark-content',
 };
 
-/** Members carry their tickets in the colours of their tier. */
+/** Members see their tickets in the colours of their tier. */
 export function useTierLook(): TierLook {
   const tierCode = useAppSelector(({ user }) => user.account?.profile?.loyalty?.tier?.tierCode);
   const tier = findTier(tierCode);

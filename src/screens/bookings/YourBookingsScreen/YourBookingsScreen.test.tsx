@@ -34,7 +34,7 @@ async function openTab() {
   await selectTab(TAB_YOUR_BOOKINGS);
 }
 
-/** The bookings pages whose views were sent; those of a former test can arrive late. */
+/** Ignores views sent before `start`, which may arrive late from an earlier test. */
 const getViewsSince = async (start: number) => {
   const records = (await phone.server.getRecords()).filter(({ at }) => at >= start);
   return records
@@ -55,7 +55,7 @@ test('a card opens its booking', async () => {
   );
 });
 
-test('a booking without trains has no card, and the others are there', async () => {
+test('a booking without trains has no card, but the others do', async () => {
   add('hotelOnly');
   add('return');
   await openTab();
@@ -63,7 +63,7 @@ test('a booking without trains has no card, and the others are there', async () 
   expect(screen.getByTestId('upcomingBooking-RTNP61')).toBeTruthy();
 });
 
-test('a guest without bookings can book a journey, and comes back to the same page', async () => {
+test('a guest without bookings can book a journey, and returns to the same page', async () => {
   await openTab();
   fireEvent.press(screen.getByTestId('button-action-book-journey'));
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
@@ -71,7 +71,7 @@ test('a guest without bookings can book a journey, and comes back to the same pa
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(YourBookingsScreen));
 });
 
-test('a load that fails is told, and the stored bookings stay', async () => {
+test('a failed load shows a message, and the stored bookings stay', async () => {
   add('oneWay');
   await phone.server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
   await openTab();
@@ -79,7 +79,7 @@ test('a load that fails is told, and the stored bookings stay', async () => {
   expect(screen.getByTestId('upcomingBooking-NWTC42')).toBeTruthy();
 });
 
-test('the shown page sends its view each time it is seen; an iPhone’s first also when it is built', async () => {
+test('the selected page sends a view each time it appears; on iPhones the first also when it is mounted', async () => {
   const start = Date.now();
   const expectViews = (...views: string[]) =>
     waitFor(async () => expect(await getViewsSince(start)).toEqual(views));
@@ -94,7 +94,7 @@ test('the shown page sends its view each time it is seen; an iPhone’s first al
   await expectViews(upcoming, upcoming, past, past);
 });
 
-test('another market names the pages anew, and the chosen one stays', async () => {
+test('another market renames the pages, and the selected one stays', async () => {
   await openTab();
   fireEvent.press(screen.getByRole('tab', { name: 'Past' }));
   await act(async () => phone.store.dispatch(setLocale('de-de')));

@@ -22,7 +22,7 @@ import { UpcomingBookings } from './UpcomingBookings';
 
 type PagesProps = {
   componentId: string;
-  /** Another market brings other texts; nothing else builds the pages anew. */
+  /** Redraws the pages when the market changes. Otherwise `memo` keeps them. */
   market: string;
   onPageChange: (page: number) => void;
 };
@@ -55,7 +55,8 @@ export const YourBookingsScreen: ScreenComponent<'YourBookingsScreen'> = ({ comp
   const [page, setPage] = useState(0);
   usePageViews(page === 0 ? UPCOMING_BOOKINGS_SCREEN : PAST_BOOKINGS_SCREEN);
 
-  // Whoever signs in or out comes back to the lists, and not to a screen of somebody else.
+  // After a sign-in or sign-out the traveller returns to the lists, instead of seeing the other
+  // customer's booking.
   useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
 
   return <Pages componentId={componentId} market={market} onPageChange={setPage} />;
@@ -66,7 +67,9 @@ YourBookingsScreen.options = () => ({
   topBar: { title: { text: i18n.t('common.tabs.yourbookings') } },
 });
 
-/** An iPhone sends the first view when the tab is built, others when it is first seen. */
+/**
+ * On iPhones the first view is sent when the tab is mounted, on other phones when it first appears.
+ */
 function usePageViews(path: string) {
   const trackView = useLazyTrackScreenView(path);
   const isVisible = useIsVisible();

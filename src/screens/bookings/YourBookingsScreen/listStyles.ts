@@ -5,10 +5,10 @@ import { spaceTokens } from '@/components/shared/tokens';
 
 const sideMargin = isSmallDevice() ? spaceTokens.xs : spaceTokens.m;
 
-/** What both pages of the tab have in common. */
+/** Styles shared by both pages of the tab. */
 export const listStyles = StyleSheet.create({
   list: { paddingHorizontal: sideMargin, paddingBottom: spaceTokens.l },
-  /** A column of ways out, in the middle of an empty page. */
+  /** A centred column of buttons on an empty page. */
   emptyState: {
     flexGrow: 1,
     alignItems: 'center',

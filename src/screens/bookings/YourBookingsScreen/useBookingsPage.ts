@@ -8,14 +8,14 @@ import { i18n } from '@/localisation';
 import { usePaginatedBookings } from './usePaginatedBookings';
 
 export type BookingsPageProps = {
-  /** The page that the traveller has chosen; the tab view tells it. */
+  /** Whether the page is selected. Set by the tab view. */
   activeTab?: boolean;
 };
 
-/** What is stored is painted first: the requests would hold it up. */
+/** Draws the stored bookings first, which the requests would delay. */
 const afterPaint = (work: () => unknown) => requestAnimationFrame(() => setTimeout(work));
 
-/** The list behind one page: loaded each time the traveller comes to it, with a word when that fails. */
+/** The list of a page. Reloaded each time the page appears, with a message if that fails. */
 export function useBookingsPage(searchType: SearchType, { activeTab = false }: BookingsPageProps) {
   const { setFeedback } = useFeedbackState();
   const list = usePaginatedBookings(searchType);

@@ -34,7 +34,7 @@ const addByHand = (count: number) =>
     ),
   );
 
-/** Counts the failures as the screen does, which shows a toast for each. */
+/** Counts failures like the screen, which shows a toast for each. */
 function showList() {
   const onFailure = jest.fn();
   const { result } = renderHook(
@@ -52,7 +52,7 @@ function showList() {
 
 type List = ReturnType<typeof showList>['list'];
 
-/** Lets the screen draw while it waits, as a traveller would see it. */
+/** Lets the hook render while it waits. */
 async function load(list: List, what: 'loadFirstPage' | 'loadMore') {
   let loading = Promise.resolve();
   act(() => {
@@ -62,7 +62,7 @@ async function load(list: List, what: 'loadFirstPage' | 'loadMore') {
   await act(() => loading);
 }
 
-test('an account fills the list ten at a time, until all of it is there', async () => {
+test('an account loads ten bookings at a time, until all are there', async () => {
   await signIn(sampleCustomers.tier1);
   const { list } = showList();
 
@@ -76,7 +76,7 @@ test('an account fills the list ten at a time, until all of it is there', async 
   expect(list.current.bookings.every(({ details }) => details)).toBe(true);
 });
 
-test('a guest sees the stored bookings at once, and only their details are asked for', async () => {
+test('a guest sees the stored bookings at once, and only their details are requested', async () => {
   addByHand(12);
   const { list } = showList();
   expect(list.current).toMatchObject({ hasNextPage: true, totalItems: 0 });
@@ -88,7 +88,7 @@ test('a guest sees the stored bookings at once, and only their details are asked
   expect(await phone.server.getRequests()).toEqual(['bookingLogin', 'bookingLogin']);
 });
 
-test('each failed load is told once, also when the details come after all', async () => {
+test('each failed load is reported once, even if the details arrive', async () => {
   await signIn(sampleCustomers.tier1);
   const { list, onFailure } = showList();
   await phone.server.change({
@@ -106,7 +106,7 @@ test('each failed load is told once, also when the details come after all', asyn
   expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
-test('an answer that comes after the sign-out changes nothing', async () => {
+test('a response after the sign-out changes nothing', async () => {
   await signIn(sampleCustomers.tier1);
   const { list, onFailure } = showList();
   await load(list, 'loadFirstPage');

@@ -9,10 +9,10 @@ import { BookingsLoadStatus, listOf, SearchType, SortType } from '@/data/booking
 import type { BookingRow } from '@/data/bookings/state';
 import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/bookings/thunks';
 
-/** Of the account's pages, of the details that are loaded together, and of what a press adds. */
+/** How many bookings are listed, loaded and added at a time. */
 const PAGE_SIZE = 10;
 
-/** One record for each list, since the store sorts anew for every record that it hasn't seen. */
+/** Created once per list, since the store sorts again for every new object. */
 const sorted = {
   [SearchType.UPCOMING_BOOKINGS]: {
     searchType: SearchType.UPCOMING_BOOKINGS,
@@ -23,18 +23,20 @@ const sorted = {
 
 export type PaginatedBookings = {
   page: number;
-  /** The shown ones. A booking without details counts among them, though nothing is drawn for it. */
+  /** The visible bookings. Includes those without details, although they aren't drawn. */
   bookings: BookingRow[];
   loadFirstPage: () => Promise<void>;
   loadMore: () => Promise<void>;
   hasNextPage: boolean;
   isLoading: boolean;
   hasBookingsErrored: boolean;
-  /** How many bookings the account holds, as far as the service said. */
+  /** The account's total number of bookings, according to the service. */
   totalItems: number;
 };
 
-/** One list of the store, ten bookings at a time. What is stored shows at once, also offline. */
+/**
+ * A list from the store, ten bookings at a time. Stored bookings are shown at once, even offline.
+ */
 export function usePaginatedBookings(searchType: SearchType): PaginatedBookings {
   const dispatch = useAppDispatch();
   const [page, setPage] = useState(1);
@@ -42,7 +44,7 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
   const [isListing, setIsListing] = useState(false);
   const [hasListingFailed, setHasListingFailed] = useState(false);
 
-  /** Counts the sign-ins and sign-outs: what was asked for an earlier customer changes nothing. */
+  /** Counts sign-ins and sign-outs, so that responses for a previous customer are ignored. */
   const generation = useRef(0);
 
   const status = useAppSelector(({ bookingsVireo }) => listOf(bookingsVireo, searchType).status);
@@ -56,7 +58,7 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
     [dispatch, searchType],
   );
 
-  /** Guests have no account to list, only the bookings that are stored. */
+  /** Guests have no account to list, only stored bookings. */
   const listAccount = useCallback(
     async (wanted: number) => {
       if (!getState().user.account) return;
@@ -68,7 +70,7 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
     [dispatch, searchType],
   );
 
-  /** Lists a page of the account, then loads what the bookings of that page hold, come what may. */
+  /** Lists a page of the account, then loads its bookings' details even if listing failed. */
   const loadPage = useCallback(
     async (wanted: number) => {
       const asked = generation.current;
@@ -77,7 +79,7 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
       const [listing] = await Promise.allSettled([listAccount(wanted)]);
       if (generation.current !== asked) return;
 
-      // The request for details clears the store's own mark of a failure before anybody sees it.
+      // Kept here, since the request for details resets the store's own error flag.
       setHasListingFailed(listing.status === 'rejected');
       loadDetails(wanted);
       setIsListing(false);

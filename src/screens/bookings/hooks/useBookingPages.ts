@@ -7,11 +7,11 @@ import type { BookingPage, BookingPageValues } from '@/screens/bookings/rules/bo
 type OpenedBooking = {
   pnr: string;
   lastName: string;
-  /** Hears what was changed on a page, once the booking has been loaded anew. */
+  /** Called after a page has changed something and the booking has been reloaded. */
   handlePostMessage?: (type: PostMessageType) => void;
 };
 
-/** Opens the operator's pages of a booking over the screen that asks. */
+/** Opens the operator's pages for a booking. */
 export function useBookingPages({ pnr, lastName, handlePostMessage }: OpenedBooking) {
   const { push } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);

@@ -12,7 +12,7 @@ type GuestsAndNightsProps = {
   numberOfNights: number | null | undefined;
 };
 
-/** Nothing is said of a number that isn't known. */
+/** Leaves out numbers that aren't known. */
 export function GuestsAndNights({ guestCount, numberOfNights }: GuestsAndNightsProps) {
   if (!guestCount && !numberOfNights) return null;
   return (

@@ -18,7 +18,7 @@ type HotelContactProps = {
   market: string;
 };
 
-/** Where the hotel is, and the ways out of the app that lead to it. */
+/** The hotel's address, with links to a map, its phone number and its page. */
 export function HotelContact({ hotel, market }: HotelContactProps) {
   const { telephone, location } = hotel.hotelInfo ?? {};
   const mapsLink = getMapsLink(hotel);
@@ -81,7 +81,7 @@ const LinkButton = ({ testId, text, link }: LinkButtonProps) => (
 
 const open = (link = '') => leaveApp(() => openUrl(link));
 
-/** A phone without an app for the address stays where it is. */
+/** If the phone has no app for the address, nothing happens. */
 async function leaveApp(leave: () => Promise<void>) {
   try {
     await leave();

@@ -96,7 +96,7 @@ const BookedAs = ({ hotel: { itemRef, hotelInfo } }: OfHotel) => (
   </View>
 );
 
-/** The service writes a line break as a backslash and an n. */
+/** The service writes a line break as a backslash followed by an "n". */
 const Description = ({ text }: { text: string }) => (
   <View style={S.description}>
     <CorvantaText role="heading" variant="BodyLBold">

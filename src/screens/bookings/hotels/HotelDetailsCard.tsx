@@ -10,7 +10,7 @@ import { styles as S } from './hotels.styles';
 
 type HotelDetailsCardProps = {
   testId: string;
-  /** The picture's address. */
+  /** The address of the picture. */
   image: string;
   name: string;
   guestCount?: number | null;

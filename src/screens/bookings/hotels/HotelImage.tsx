@@ -8,7 +8,7 @@ import { styles as S } from './hotels.styles';
 
 type HotelImageProps = { address: string; style: StyleProp<ImageStyle> };
 
-/** Until the picture is there, or without one, a sign of a hotel keeps its place. */
+/** Shows a hotel icon until the picture has loaded, or if there is none. */
 export const HotelImage = ({ address, style }: HotelImageProps) => (
   <>
     <View style={S.missingImage}>

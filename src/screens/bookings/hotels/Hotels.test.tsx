@@ -48,7 +48,7 @@ function draw(hotels: BookingHotel[]) {
 
 const open = (id: string) => fireEvent.press(screen.getByTestId(`hotelDetailsCard-${id}`));
 
-test('a stay opens with what the booking holds and what guests say', async () => {
+test('a stay shows the booking’s details and the guests’ ratings', async () => {
   draw([stay]);
   open('30418');
   expect(await screen.findByText(/Very good/)).toBeTruthy();
@@ -66,7 +66,7 @@ test('a stay opens with what the booking holds and what guests say', async () =>
   ]);
 });
 
-test('a hotel that can’t be rated still opens with its stay', async () => {
+test('a hotel without a rating still shows its stay', async () => {
   await server.change({ faults: [{ kind: 'answer', answer: { status: 500 } }] });
   draw([stay]);
   open('30418');
@@ -74,7 +74,7 @@ test('a hotel that can’t be rated still opens with its stay', async () => {
   expect(screen.getByText('HB-4471902')).toBeTruthy();
 });
 
-test('gaps in the record: no card without a hotel, no way there without a place', () => {
+test('incomplete records: no card without a hotel, no directions without a position', () => {
   const hotelInfo = stay.hotelInfo && { ...stay.hotelInfo, location: null };
   draw([{ ...stay, hotelInfo: null }, stay, { ...stay, hotelId: null, hotelInfo }]);
   expect(screen.getAllByTestId(/^hotelDetailsCard/)).toHaveLength(2);
@@ -85,7 +85,7 @@ test('gaps in the record: no card without a hotel, no way there without a place'
   expect(screen.getByTestId('button-action-hotelInfo')).toBeDisabled();
 });
 
-test('each hotel is asked about when the list is drawn', async () => {
+test('requests the ratings of all hotels when the list is shown', async () => {
   draw([stay, { ...stay, hotelId: '7' }]);
   await waitFor(async () => expect(await server.getRequests()).toEqual(['hotel', 'hotel']));
 });

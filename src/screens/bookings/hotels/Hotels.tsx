@@ -6,7 +6,10 @@ import type { BookingHotel } from '@/data/bookings/state';
 import { HotelDetails } from './HotelDetails';
 import { HotelDetailsCard } from './HotelDetailsCard';
 
-/** The hotels of a booking. Each is asked for its rating at once, so that its page opens complete. */
+/**
+ * The hotels of a booking. Their ratings are requested right away, so that a hotel's page is
+ * complete when it opens.
+ */
 export function Hotels({ hotels }: { hotels: readonly BookingHotel[] }) {
   const [openedAt, setOpenedAt] = useState<number>();
 

@@ -8,13 +8,13 @@ import { StillMap } from '@/platform/map';
 import { styles as S } from './hotels.styles';
 
 type MapProps = {
-  /** Decimal degrees, like the longitude. */
+  /** In decimal degrees, like the longitude. */
   latitude: string;
   longitude: string;
   altitude?: number;
 };
 
-/** Where a hotel stands, at a glance: it can't be moved, and a press belongs to what holds it. */
+/** A static map of the hotel's position. Presses go to the element around it. */
 export function Map({ latitude, longitude, altitude }: MapProps) {
   const marker = <Image source={pin} resizeMode="contain" style={S.pin} />;
   return (
@@ -40,7 +40,7 @@ export function Map({ latitude, longitude, altitude }: MapProps) {
 
 const { InfoBlueLight, SuccessGreenLight } = Colours.Messaging;
 
-/** Streets of no town in particular: a sign that there is a map to open. */
+/** Generic streets, to show that there is a map to open. */
 const DrawnStreets = () => (
   <Svg width="100%" height="100%" viewBox="0 0 360 170" preserveAspectRatio="xMidYMid slice">
     <Path d="M250 0h110v62l-92 18z" fill={SuccessGreenLight} />

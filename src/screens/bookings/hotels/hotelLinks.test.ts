@@ -24,13 +24,13 @@ test.each([
   expect(url).toBe(`https://hotels.corvanta.example${path}`);
 });
 
-test('a name that isn’t known leads nowhere', () => {
+test('an unknown name has no link', () => {
   expect(getHotelPage(named(null), 'fr-fr')).toBeUndefined();
   expect(getHotelPage(named('Grand Hotel', ''), 'fr-fr')).toBeUndefined();
   expect(getMapsLink(named(null))).toBeUndefined();
 });
 
-test('Android’s map takes the place first, and a name that can’t end the address', () => {
+test('Android’s map gets the position first, and a name can’t end the address', () => {
   expect(getMapsLink(named('Grand Hotel'))).toBe('geo:0,0?q=48.8767,2.3561(Grand Hotel)');
   expect(getMapsLink(named('Bed & Bath'))).toBe('geo:0,0?q=48.8767,2.3561(Bed %26 Bath)');
 });

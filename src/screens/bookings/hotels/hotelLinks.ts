@@ -2,11 +2,11 @@ import { isIOS } from '@/config/device';
 import { WEBVIEW } from '@/config/webPages';
 import type { BookingHotel } from '@/data/bookings/state';
 
-/** These would end the part of the address that a name stands in. */
+/** These characters would end the part of the address that contains the name. */
 const escapeName = (name: string) => name.replace(/[%#?&]/g, encodeURIComponent);
 const escapeSegment = (name: string) => escapeName(name).replaceAll('/', '%2F');
 
-/** `market` is the whole market code. */
+/** `market` is the complete market code. */
 type HotelPage = { hotelId: string; hotelName: string; market: string; region: string };
 
 export function buildHotelUrl({ hotelId, hotelName, market, region }: HotelPage): string {
@@ -21,7 +21,7 @@ export function getHotelPage({ hotelId, hotelName, hotelInfo }: BookingHotel, ma
   return buildHotelUrl({ hotelId, hotelName, market, region });
 }
 
-/** Opens the phone's own map, with the hotel's name on the place. */
+/** Opens the phone's map with a marker for the hotel. */
 export function getMapsLink({ hotelName, hotelInfo }: BookingHotel): string | undefined {
   const { latitude, longitude } = hotelInfo?.location ?? {};
   if (!hotelName || !latitude || !longitude) return undefined;

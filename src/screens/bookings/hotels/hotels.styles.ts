@@ -34,12 +34,12 @@ const card = StyleSheet.create({
     paddingHorizontal: m,
   },
   textContainer: { flex: 1, gap: xs },
-  /** Guests and nights, side by side while there is room. */
+  /** Guests and nights, next to each other if there is room. */
   detailsContainer: { flexDirection: 'row', flexWrap: 'wrap', columnGap: m, rowGap: xxs },
   detail: { flexDirection: 'row', alignItems: 'center', gap: xs },
 });
 
-/** The sheet of one hotel. */
+/** The sheet with a hotel's details. */
 const details = StyleSheet.create({
   modalContainer: { flex: 1 },
   hotelImage: { width: '100%', height: 280 },
@@ -61,7 +61,7 @@ const details = StyleSheet.create({
     borderBottomRightRadius: 0,
     backgroundColor: PlumTint90,
   },
-  /** The bubble's tail, at the corner that isn't round. */
+  /** The pointed corner of the speech bubble. */
   bubbleTriangle: {
     position: 'absolute',
     right: 0,

@@ -7,7 +7,7 @@ import { getLocaleLanguage, getLocaleMarket } from '@/localisation';
 const findCode = <Code extends string>(codes: Record<string, Code>, code: string | undefined) =>
   Object.values(codes).find(known => known === code?.toUpperCase());
 
-/** Stars and guests' opinions; a hotel that can't be asked about has none. */
+/** A hotel's stars and guest ratings. Undefined if they can't be loaded. */
 export function useHotelRating(id: string | null, marketCode: string) {
   const language = findCode(Language, getLocaleLanguage(marketCode));
   const market = findCode(Market, getLocaleMarket(marketCode));

@@ -52,11 +52,11 @@ test.each([
     inbound: [aLeg({ from: 'brussels', to: 'london', addOnLeg: fromAnyBelgianStation })],
     expected: { destinationCode: '8814001', destinationShortName: 'Brussels Midi / Zuid' },
   },
-])('a card names the two ends of $trip', ({ outbound, inbound, expected }) => {
+])('a card names the two stations of $trip', ({ outbound, inbound, expected }) => {
   expect(cardOf({ outbound, inbound })).toMatchObject(expected);
 });
 
-test('without a market both ends show their full names', () => {
+test('without a market both stations show their full names', () => {
   expect(cardOf({}, '')).toMatchObject({ destinationShortName: 'Paris Gare du Nord' });
 });
 
@@ -71,6 +71,6 @@ test.each<[string, Partial<Booking>]>([
   expect(formatBookingDetails({ pnr: 'NWTC42', details }, 'uk-en')).toBeNull();
 });
 
-test('a booking that was not loaded yet has no card', () => {
+test('a booking that isn’t loaded yet has no card', () => {
   expect(formatBookingDetails({ pnr: 'NWTC42', details: null }, 'uk-en')).toBeNull();
 });

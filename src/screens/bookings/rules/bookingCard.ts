@@ -14,7 +14,7 @@ import type { TravelDocsCount } from '@/data/bookings/rules';
 import type { Booking, BookingHotel, Leg } from '@/data/bookings/state';
 import { getVireoStationByUic } from '@/stations/lookup';
 
-/** What a card shows of one booking. */
+/** The contents of a booking's card. */
 export type BookingCardModel = {
   pnr: string;
   origin: string;
@@ -22,24 +22,24 @@ export type BookingCardModel = {
   destinationCode: string;
   destinationName: string;
   destinationShortName: string;
-  /** The local calendar date of the first departure, "YYYY-MM-DD". */
+  /** The local date of the first departure, "YYYY-MM-DD". */
   date: string;
   returnTrip: boolean;
-  /** Some of the passengers travel separately. */
+  /** Whether some of the passengers travel separately. */
   isSubsetBooking: boolean;
   disruptions: boolean;
   hotels: BookingHotel[];
-  /** Null when nobody who still travels has information missing. */
+  /** Null if nobody who still travels has missing information. */
   passengersCaptured: TravelDocsCount | null;
   allPassengersHaveRequiredInformation: boolean;
   atLeastOnePassengerHasRequiredInformation: boolean;
 };
 
-/** The way out, or the way back when that is all there is. */
+/** The outbound journey, or the return if there is nothing else. */
 export const getShownLegs = (details: Booking | null | undefined): Leg[] =>
   (details?.outbound?.length ? details.outbound : details?.inbound) ?? [];
 
-/** A local train that only brings the traveller to the first train leaves the destination as it is. */
+/** If the last train is a connecting local one, the destination is that of the main train. */
 function getDestination({ addOnLeg, destination }: Leg) {
   const endsOnLocalTrain = isABSLeg(addOnLeg) && !isAbsOrigin(addOnLeg);
   return endsOnLocalTrain ? addOnLeg?.destination : destination;
@@ -47,7 +47,7 @@ function getDestination({ addOnLeg, destination }: Leg) {
 
 const getCity = (uic: string, locale: string) => getVireoStationByUic({ uic, locale })?.city;
 
-/** Null when the booking lacks what a card can't do without: two named ends and a date. */
+/** Null if the booking lacks the two station names or a date. */
 export function formatBookingDetails(
   entry: { pnr: string; details: Booking | null },
   locale: string,
@@ -64,7 +64,7 @@ export function formatBookingDetails(
   const date = first.timing?.departureDate;
   if (!start?.name || !end?.name || !end.uic || !date) return null;
 
-  // "Any Belgian station" has no city, and one short name beside a long one looks wrong.
+  // "Any Belgian station" has no city. In that case both stations show their full names.
   const hasShortNames = !hasABS(legsOf(details));
   return {
     pnr,

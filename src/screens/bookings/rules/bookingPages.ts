@@ -12,7 +12,7 @@ import type { PostMessageType } from '@/data/webMessages/types';
 import { getLocaleLanguage, i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 
-/** The operator's pages for one booking. A page without a title has its own on the page. */
+/** The operator's pages for a booking. Pages without a title show their own. */
 const PAGES = {
   dashboard: { template: DEEPLINK_DASHBOARD },
   seats: { template: DEEPLINK_SEATING, title: 'changeSeat.title.screen' },
@@ -22,10 +22,10 @@ const PAGES = {
 
 export type BookingPage = keyof typeof PAGES;
 
-/** What some pages are told about the booking; it fills the places of their address. */
+/** Values for the placeholders in some pages' addresses. */
 export type BookingPageValues = {
   direction?: JourneyDirection;
-  /** The passengers' numbers, joined by commas, and how they get their money back. */
+  /** The passengers' numbers, separated by commas, and how they get their money back. */
   passengerIds?: string;
   method?: 'VOUCHER' | 'CC';
 };
@@ -35,11 +35,11 @@ type OpenedBooking = {
   lastName: string;
   /** The market code. */
   locale: string;
-  /** Hears what was changed on the page. */
+  /** Called when something was changed on the page. */
   handlePostMessage?: (type: PostMessageType) => void;
 };
 
-/** The screen that shows one of the pages, ready to be pushed. */
+/** The screen that shows one of these pages, to be passed to `push`. */
 export const getBookingPage = (
   page: BookingPage,
   { pnr, lastName, locale, handlePostMessage }: OpenedBooking,

@@ -1,7 +1,7 @@
 import { legsOf } from '@/data/bookings/rules';
 import type { Booking, Leg } from '@/data/bookings/state';
 
-/** Whoever has checked in travels on this train, whatever had happened to it. */
+/** Passengers who have checked in take this train, whatever happened to it before. */
 const isDisrupted = (leg: Leg) =>
   leg.products?.some(
     ({ isCheckedIn, exchangeOverrideReason }) => !isCheckedIn && exchangeOverrideReason,
@@ -10,7 +10,7 @@ const isDisrupted = (leg: Leg) =>
 export const getDisruptedLegs = (details: Booking | null | undefined): Leg[] =>
   legsOf(details).filter(isDisrupted);
 
-/** One reason speaks for the whole train. */
+/** One product's reason is enough for the whole train. */
 export const getDisruptionReason = (leg: Leg): string =>
   leg.products?.find(({ exchangeOverrideReason }) => exchangeOverrideReason)
     ?.exchangeOverrideReason ?? '';

@@ -66,7 +66,7 @@ const byCode = new Map<number, ImageSourcePropType | undefined>(
   ]),
 );
 
-/** The picture of a destination; one of its country when it has none, and none for a place unknown. */
+/** The picture of a destination, or else of its country. Undefined for unknown places. */
 export function getDestinationHeroImage(
   uic: string | undefined,
   locale: string,

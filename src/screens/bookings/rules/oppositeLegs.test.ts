@@ -45,18 +45,18 @@ test.each([
     inbound: [back('gone', { cancelled: true }), back('back')],
     tickets: ['there', 'gone', 'back'],
   },
-])('the ticket of $trip carries $tickets', ({ outbound, inbound, tickets }) => {
+])('the ticket of $trip contains $tickets', ({ outbound, inbound, tickets }) => {
   const details = aBooking({ outbound, inbound });
   const [leg] = details.outbound ?? [];
   expect(ticketsOf(getProducts(leg ?? there(), details, OUTBOUND))).toEqual(tickets);
 });
 
-test('trains are paired from the way back too', () => {
+test('trains are also paired starting from the return', () => {
   const details = aBooking({ outbound: [there()], inbound: [back('back')] });
   expect(hasOppositeLeg(back('back'), details, INBOUND)).toBe(true);
 });
 
-test('a local train carries the places of the first one back only', () => {
+test('a local train contains only the seats of the first local train back', () => {
   const withLocalTrain = (addOnLeg: AddOnLeg) => aLeg({ addOnLeg });
   const local = aLeg({
     from: 'brussels',

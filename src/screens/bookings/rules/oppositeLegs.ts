@@ -3,8 +3,8 @@ import type { JourneyDirection } from '@/data/bookings/constants';
 import type { AddOnLeg, Booking, Leg, Product } from '@/data/bookings/state';
 
 /**
- * A return over the same two stations is shown as one ticket, which carries the places of both
- * directions. These rules find the train of the other direction.
+ * A return over the same two stations is shown as one ticket with the seats of both directions.
+ * These rules find the train of the other direction.
  */
 type Details = Booking | null | undefined;
 
@@ -26,7 +26,10 @@ const getReverseAddOnLegs = (addOnLeg: AddOnLeg, details: Details, direction: Jo
 
 const productsOf = (legs: AddOnLeg[]): Product[] => legs.flatMap(leg => leg.products ?? []);
 
-/** Both trains must run, and a change of train on one way only leaves each train its own ticket. */
+/**
+ * Both trains must run. If only one direction has a change of trains, each train has its own
+ * ticket.
+ */
 export function hasOppositeLeg(
   leg: AddOnLeg,
   details: Details,
@@ -37,7 +40,9 @@ export function hasOppositeLeg(
   return getReverseLegs(leg, details, direction).some(reverse => !reverse.cancelled);
 }
 
-/** The places to show for a train: those of a paired one include every train back, cancelled or not. */
+/**
+ * The seats to show for a train. If it is paired, they include all return trains, cancelled or not.
+ */
 export const getProducts = (
   leg: AddOnLeg,
   details: Details,
@@ -57,7 +62,7 @@ export const absHasOppositeLeg = (
   Boolean(details?.inbound?.some(leg => leg.addOnLeg)) &&
   getReverseAddOnLegs(addOnLeg, details, direction).length > 0;
 
-/** Of several local trains back, the first gives its places. */
+/** If there are several local trains back, only the first one's seats count. */
 export const getAbsProducts = (
   addOnLeg: AddOnLeg,
   details: Details,

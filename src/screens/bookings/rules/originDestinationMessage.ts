@@ -10,7 +10,7 @@ const getStationCityName = (
 
 type ActiveJourney = { activeLegs: LegGroup; stations: readonly Station[] };
 
-/** What a card says of the train that comes next. Labels are absent for a station that no market's table has. */
+/** The text for the next train. The labels are missing if no market's table has the station. */
 export function getOriginDestinationMessageProps({ activeLegs, stations }: ActiveJourney) {
   const [leg] = activeLegs.legs;
   const getLabel = (uic: string | null | undefined) => {

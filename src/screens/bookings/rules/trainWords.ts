@@ -5,14 +5,14 @@ import { getVireoStationByUic } from '@/stations/lookup';
 
 type LegStation = Leg['origin'];
 
-/** In the market's language, where its table has the station. */
+/** In the market's language, if its table has the station. */
 const getStationName = (station: LegStation, locale: string): string =>
   getVireoStationByUic({ uic: station?.uic ?? undefined, locale })?.name ?? station?.name ?? '';
 
-/** The blank keeps day and month on one line. */
+/** A non-breaking space, which keeps day and month on one line. */
 const SHORT_DATE = 'DD\u00A0MMM';
 
-/** What a text like "10:24, London to Paris, 12 Jun" needs to know of a train. */
+/** The values for texts like "10:24, London to Paris, 12 Jun". */
 export const getTrainWords = ({ origin, destination, timing }: Leg, locale: string) => ({
   departure: timing?.departs ?? '',
   origin: getStationName(origin, locale),

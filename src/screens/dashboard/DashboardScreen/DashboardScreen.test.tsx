@@ -11,7 +11,7 @@ import { aPhone } from '../../../../tests/aPhone';
 
 const phone = aPhone();
 
-test('the trip in view is asked for once, however many occasions come together', async () => {
+test('requests the current trip once, however many events happen at the same time', async () => {
   const details = aBooking();
   phone.store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
   await phone.show({ stack: [{ name: DashboardScreen }] });
@@ -20,7 +20,7 @@ test('the trip in view is asked for once, however many occasions come together',
   expect(requests.filter(name => name === 'bookingLogin')).toHaveLength(1);
 });
 
-test('a sign-in closes what was opened over the home tab', async () => {
+test('a sign-in closes the screens opened above the home tab', async () => {
   await phone.show(getTabs());
   fireEvent.press(screen.getByText('Enter a booking reference'));
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(FindBookingScreen));

@@ -20,7 +20,7 @@ import { DashboardWidgets } from '@/screens/dashboard/widgets';
 
 import { useTripRefresh } from './useTripRefresh';
 
-/** The home tab: the next trip, or places to go, and below it what else can be done. */
+/** The home tab: the next trip or travel ideas, and below it further offers. */
 export const DashboardScreen: ScreenComponent<'DashboardScreen'> = ({ componentId }) => {
   const { push, popToRoot, mergeOptions } = useNavigation();
   const latestBooking = useAppSelector(state => getLatestBooking(state));
@@ -28,7 +28,7 @@ export const DashboardScreen: ScreenComponent<'DashboardScreen'> = ({ componentI
   const isClubSilent = useAppSelector(state => state.user.isLoyaltyServiceUnavailable);
   useDashboardTrackScreenView(HOME_SCREEN, latestBooking);
   useAirshipDeeplinks(componentId);
-  // Closes the sign-in screen, and what belongs to whoever has signed out.
+  // Closes the sign-in screen, and screens with data of a customer who has signed out.
   useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
   useTripRefresh(latestBooking);
   const travelState = getShownTravelState(latestBooking);

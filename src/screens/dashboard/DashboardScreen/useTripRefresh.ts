@@ -8,9 +8,9 @@ import type { BookingRow } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 
 /**
- * Keeps the trip that the home tab follows up to date: at the start, whenever the traveller comes back
- * to the tab, and when the app returns to the foreground. Each time the tab is also drawn anew, since
- * the trip goes on without a network.
+ * Keeps the trip on the home tab up to date: at the start, when the traveller returns to the tab,
+ * and when the app returns to the foreground. The tab is redrawn each time, since what it shows
+ * depends on the time even offline.
  */
 export function useTripRefresh(latestBooking: BookingRow | null): void {
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
@@ -19,7 +19,7 @@ export function useTripRefresh(latestBooking: BookingRow | null): void {
     shown.current = latestBooking;
   });
 
-  /** The three occasions often come together, and one question is enough for them. */
+  /** These events often happen together, and one request is enough for all of them. */
   const asked = useRef<string>(undefined);
   const fetchLatestBookingDetails = useCallback(async () => {
     const booking = shown.current;

@@ -16,7 +16,7 @@ import type { DashboardStatusBarState } from './types';
 type DashboardHeaderProps = {
   travelState: TravelState;
   latestBooking: BookingRow | null;
-  /** Stands below the header and moves with it. */
+  /** Shown below the header, and scrolls with it. */
   children: ReactNode;
 };
 
@@ -26,7 +26,7 @@ const HIDDEN_BAND: DashboardStatusBarState = {
   barStyle: 'light-content',
 };
 
-/** The moving page of the home tab. Its header goes by where the traveller stands on her trip. */
+/** The scrolling page of the home tab. The state of the trip decides which header it has. */
 export function DashboardHeader({ travelState, latestBooking, children }: DashboardHeaderProps) {
   const [statusBar, setStatusBar] = useState(HIDDEN_BAND);
   const [scrollY] = useState(() => new Animated.Value(0));

@@ -18,7 +18,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 const YOUR_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${YourDetailsScreen}`;
 
-/** The bar at the top of every header. A customer's avatar leads to her details on the More tab. */
+/** The bar at the top of every header. A customer's avatar opens their details on the More tab. */
 export function DashboardNav({ children }: { children?: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const { mergeOptions, popToRoot } = useNavigation();

@@ -6,13 +6,13 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 
 import type { DashboardStatusBarState } from './types';
 
-/** The band behind the phone's status bar, which keeps the clock readable over a moving page. */
+/** The band behind the status bar, which keeps the clock readable while the page scrolls. */
 export function DashboardStatusBar({ statusBar }: { statusBar: DashboardStatusBarState }) {
   const { show, colour, barStyle } = statusBar;
   const { top } = useSafeAreaInsets();
   const { mergeOptions } = useNavigation();
   const style = show && barStyle === 'dark-content' ? 'dark' : 'light';
-  // As an option of the screen it also holds when the traveller comes back to the tab.
+  // Set as an option of the screen, so that it is restored when the traveller returns to the tab.
   useEffect(() => mergeOptions({ statusBar: { style } }), [mergeOptions, style]);
 
   return (

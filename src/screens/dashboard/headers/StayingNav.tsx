@@ -5,7 +5,7 @@ import { DashboardNav } from './DashboardNav';
 
 type StayingNavProps = { scrollY: Animated.Value; headerHeight: number; children?: ReactNode };
 
-/** The bar over a picture: it keeps its place on the screen and fades while the page moves. */
+/** A bar over the picture. It stays in place and fades as the page scrolls. */
 export const StayingNav = ({ scrollY, headerHeight, children }: StayingNavProps) => (
   <Animated.View
     style={[

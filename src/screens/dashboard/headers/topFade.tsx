@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import topFade from '@/assets/dashboardHeaders/topFade.png';
 
-/** Darkens the sky behind the phone's clock and the bar. */
+/** Darkens the top of the picture behind the status bar and the top bar. */
 export const TopFade = () => <Image source={topFade} resizeMode="stretch" style={styles.fade} />;
 
 const styles = StyleSheet.create({

@@ -4,13 +4,13 @@ import type { DashboardStatusBarState, ScrollingHeaderProps } from './types';
 
 type GrownBlock = ScrollingHeaderProps &
   Pick<DashboardStatusBarState, 'colour' | 'barStyle'> & {
-    /** The offset at which the header's block reaches from edge to edge. */
+    /** The offset at which the header's block is as wide as the screen. */
     grownAt: number;
   };
 
 /**
- * Once the block of a header is as wide as the screen, it goes on as the band behind the status bar.
- * It is told by the offset: a scale that is worked out on the phone's side may miss its end by a hair.
+ * When a header's block is as wide as the screen, the band behind the status bar takes over. This
+ * uses the offset, since the natively calculated scale may not reach exactly 1.
  */
 export function useGrownBlock({
   scrollY,

@@ -5,7 +5,7 @@ import { aLeg } from '../../../../simulator/samples/aLeg';
 import { days, hours } from '../../../../simulator/samples/durations';
 import { getShownTravelState, getTravelState } from './travelState';
 
-/** A ride of two hours whose ticket was scanned; negative hours lie in the past. */
+/** A journey of two hours whose ticket was scanned. Negative hours are in the past. */
 const ride = (departsInHours: number, isCheckedIn = true): Leg => {
   const leg = aLeg({ departsIn: hours(departsInHours) });
   return {

@@ -11,7 +11,7 @@ import {
 } from '@/data/bookings/rules';
 import type { Booking, Leg } from '@/data/bookings/state';
 
-/** Where the traveller stands on her trip, and on which half of it. Both are empty without one. */
+/** The state of the traveller's trip, and its current direction. Both are empty without a trip. */
 export type TravelState = { code: TravelStateCode | ''; direction: JourneyDirection | '' };
 
 const NO_STATE: TravelState = { code: '', direction: '' };
@@ -27,7 +27,7 @@ const getLegState = (legs: Leg[], direction: JourneyDirection, now: Date): Trave
   direction,
 });
 
-/** The way out leads until it has arrived and the way back is near. */
+/** The outbound journey counts until it has arrived and the return is near. */
 export function getTravelState(details: Booking | null | undefined, now = new Date()): TravelState {
   if (!details?.outbound.length) return NO_STATE;
   const outbound = getLegState(details.outbound, OUTBOUND, now);
@@ -41,8 +41,8 @@ export function getTravelState(details: Booking | null | undefined, now = new Da
 }
 
 /**
- * What the home tab shows. Between two trains, and on one whose ticket wasn't scanned, a trip has no
- * state of its own; its card with the tickets must stay.
+ * What the home tab shows. Between two trains, or on one whose ticket wasn't scanned, a trip has no
+ * state, but its card with the tickets must stay.
  */
 export function getShownTravelState(
   booking: { details: Booking | null } | null,

@@ -35,7 +35,7 @@ type CoachSeatsTravelClassProps = {
   travelState: TravelStateCode;
 };
 
-/** Where to sit, once the tickets are on the phone. */
+/** The coach and seats, once the tickets are on the phone. */
 export function CoachSeatsTravelClass({
   pnr,
   activeLegs,

@@ -22,7 +22,7 @@ type PreTravelProps = {
   setStatusBar: (state: DashboardStatusBarState) => void;
 };
 
-/** Keeps the next train and its tickets at hand until the last station. */
+/** Shows the next train and its tickets until the last station. */
 export function PreTravel({
   travelState,
   activeLegs,
@@ -58,7 +58,7 @@ export function PreTravel({
   );
 }
 
-/** The white that the card reaches down to, and the slanted edge above it. */
+/** The white background below the card, and the slanted edge above it. */
 const PRE_TRAVEL_FOOTER_HEIGHT = 64;
 
 const styles = StyleSheet.create({

@@ -36,7 +36,7 @@ export function ViewTickets({ pnr }: { pnr: string }) {
   );
 }
 
-/** The tickets' own screen fetches them, and from then on they are on the phone. */
+/** The tickets screen downloads them, and they stay on the phone. */
 export function DownloadTickets({ pnr }: { pnr: string }) {
   const openTickets = useTicketsOpener(pnr);
   const download = () => {

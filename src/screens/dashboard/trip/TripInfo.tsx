@@ -30,7 +30,7 @@ type TripInfoProps = {
   travelState: TravelStateCode;
 };
 
-/** The next train in the order in which it is asked for: when, from where to where, and the tickets. */
+/** The next train: date, stations and tickets, the most important first. */
 export function TripInfo({
   booking,
   tripProps,
@@ -78,7 +78,8 @@ export function TripInfo({
       </Touchable>
 
       {atLeastOnePassengerHasRequiredInformation(passengers) ? (
-        // Its button is found by itself; keyboards and screen readers open the booking above.
+        // The button is reached separately. Otherwise keyboards and screen readers open the
+        // booking.
         <Pressable
           testID="trip-info-footer"
           accessible={false}

@@ -16,6 +16,6 @@ test.each([
   expect(rideOn(seatNumbers)).toMatchObject({ coach: '7', seatsText, seatsMore });
 });
 
-test('without a place there is nothing to say', () => {
+test('shows nothing without seats', () => {
   expect(rideOn([])).toBeNull();
 });

@@ -1,9 +1,9 @@
 import type { LegGroup } from '@/data/bookings/rules';
 
-/** More seats than these don't fit on one line. */
+/** The number of seats that fits on one line. */
 const MOST_SEATS_SHOWN = 3;
 
-/** Where the party sits on the next train; null when nobody has a place on it. */
+/** The passengers' coach and seats on the next train. Null if nobody has a seat. */
 export function getCoachAndSeatInfo({ legs: [leg] }: LegGroup) {
   const products = leg?.products ?? [];
   if (products.length === 0) return null;

@@ -50,7 +50,7 @@ test.each<[MarketCode, TravelState, string[]]>([
   expect(draw(market, travelState)).toEqual(tiles);
 });
 
-test('after the way out the offers are for the place where she is, not for home', () => {
+test('after the outbound journey the offers are for the destination, not for home', () => {
   draw('uk-en', { code: 'arrival', direction: 'outbound' });
   expect(screen.getByText('Paris')).toBeTruthy();
 });
@@ -59,7 +59,7 @@ test.each([
   ['8772319', 'fr-fr', undefined, '/fr/Lyon/'],
   ['8814001', 'be-nl', undefined, '/nl/Brussel/'],
   ['8711184', 'uk-en', 'paris/disneyland-r-paris-1-v', '/uk/paris/disneyland-r-paris-1-v/'],
-])('the attractions of %s in %s lie at %s', (uic, locale, cityNameUrl, path) => {
+])('the attractions of %s in %s are at %s', (uic, locale, cityNameUrl, path) => {
   const address = getAttractionsUrl(uic, locale, { cityNameUrl });
   expect(address).toContain(`${path}?aid=corvanta&cid=mobilewidget`);
 });

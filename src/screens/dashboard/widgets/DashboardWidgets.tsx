@@ -39,7 +39,7 @@ type DashboardWidgetsProps = {
 
 const BOOKING_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${BookingDetailsScreen}`;
 
-/** What the next trip needs comes first, what the operator and its partners offer after it. */
+/** First what the next trip needs, then offers of the operator and its partners. */
 export function DashboardWidgets({
   travelState,
   latestBooking,

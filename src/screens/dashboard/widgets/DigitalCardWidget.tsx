@@ -14,7 +14,7 @@ import type { TravelState } from '@/screens/dashboard/rules/travelState';
 
 const { Core, Greyscale, Shades } = Colours;
 
-/** Not the colours of the card that it opens: a tile stands on white, among others. */
+/** The tile is shown on white, next to others, so it doesn't have the colours of the card itself. */
 const looks: Record<LoyaltyTierCode, { ground: string; text: ColourVariant }> = {
   Tier1: { ground: Shades.BlueShade20, text: 'white' },
   Tier2: { ground: Core.SecondaryPlum, text: 'white' },
@@ -23,7 +23,7 @@ const looks: Record<LoyaltyTierCode, { ground: string; text: ColourVariant }> = 
   Tier5: { ground: Greyscale.Black, text: 'cream' },
 };
 
-/** A member who travels has the card at hand. */
+/** Opens the membership card, for members with a trip. */
 export function DigitalCardWidget({ travelState }: { travelState: TravelState }) {
   const tierCode = useAppSelector(
     state => state.user.account?.profile?.loyalty?.tier?.tierCode ?? undefined,

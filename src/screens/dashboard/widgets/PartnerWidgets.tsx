@@ -21,7 +21,7 @@ import { reportPromotion } from './reportPromotion';
 
 type TripProps = { travelState: TravelState; latestBooking: BookingRow | null };
 
-/** Where the traveller goes, or has just come to. */
+/** The traveller's next or current destination. */
 function getDestination({ travelState: { code, direction }, latestBooking }: TripProps): string {
   if (!code || !direction) return '';
   const legs =
@@ -79,7 +79,7 @@ export function LuggageWidget(trip: TripProps) {
   );
 }
 
-/** The partner's languages; the last one serves all others. */
+/** The partner's languages. All others get the last one. */
 const taxiLanguages = ['fr-fr', 'nl-nl', 'de-de', 'en-gb'];
 
 export function TaxiWidget({ travelState: { code } }: Pick<TripProps, 'travelState'>) {
@@ -121,7 +121,7 @@ export function TessarineMagazineWidget() {
   );
 }
 
-/** The café is on the operator's own trains. Its menus are on the phone. */
+/** The café exists only on the operator's own trains. Its menus are stored on the phone. */
 export function FoodMenuWidget({ travelState: { code }, latestBooking }: TripProps) {
   const { push } = useNavigation();
   const [leg] = getActiveLegs(latestBooking)?.legs ?? [];

@@ -17,7 +17,7 @@ import { Widget } from '@/screens/dashboard/components/Widget/Widget';
 
 import { reportPromotion } from './reportPromotion';
 
-/** Both offers lead to the lowest fares. */
+/** Both offers open the lowest fares. */
 function useFareFinder(offer: string) {
   const { push } = useNavigation();
   return () => {
@@ -45,7 +45,7 @@ export function LowestFareFinderWidget() {
   );
 }
 
-/** The offer isn't for travellers from overseas. */
+/** Not offered to travellers from overseas. */
 const offerPictures: Record<MarketCode, ImageSourcePropType | undefined> = {
   'uk-en': flashsale,
   'be-en': flashsale,

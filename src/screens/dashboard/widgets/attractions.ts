@@ -18,7 +18,7 @@ import { getVireoStationByUic } from '@/stations';
 type Attractions = {
   caption: TranslationKey;
   widgetImg?: ImageSourcePropType;
-  /** The place in the partner's address, where it isn't the name of the city. */
+  /** The name of the place in the partner's address, if it differs from the city's. */
   cityNameUrl?: string;
 };
 
@@ -58,7 +58,7 @@ const byUic: ReadonlyMap<number, Attractions> = new Map(
 
 export const getAttractionsData = (uic: number): Attractions | null => byUic.get(uic) ?? null;
 
-/** By this tag the partner knows where its visitors come from. */
+/** Tells the partner where its visitors come from. */
 const attractionsAnalyticsTag = '?aid=corvanta&cid=mobilewidget';
 
 export function getAttractionsUrl(

@@ -1,6 +1,6 @@
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
 
-/** A press on one of our own offers in the column. */
+/** Reports a press on one of our own offers. */
 export const reportPromotion = (offer: string): void =>
   void sendDataLayer({
     event: ANALYTICS_EVENT.INTERNAL_PROMOTION,

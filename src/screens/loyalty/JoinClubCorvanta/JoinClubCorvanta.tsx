@@ -16,7 +16,7 @@ const benefits = [
 
 type JoinClubCorvantaProps = { isVisible: boolean; onClose: () => void };
 
-/** Why to join the club. */
+/** The benefits of joining the club. */
 export const JoinClubCorvanta = ({ isVisible, onClose }: JoinClubCorvantaProps) => (
   <InformationSheet show={isVisible} onClose={onClose}>
     <CorvantaText role="heading" variant="FunctionalHeadingM" colour={Colours.Core.CoreNavy}>

@@ -28,9 +28,9 @@ const More = ({ locale, logoutUser }: WithTabBarProps) => {
     LaunchDarklyFeatureFlagKeysEnum.ShowLowestFareFinder,
   );
 
-  // Points and tier change outside the app.
+  // Points and tier can change outside the app.
   useEffect(() => void refetchCustomer(), []);
-  // What is open here belongs to whoever was signed in, or is the way to sign in.
+  // Screens opened on this tab belong to the previous customer, or were for signing in.
   useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
 
   const rows = getMenuRows(

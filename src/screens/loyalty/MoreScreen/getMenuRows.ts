@@ -27,7 +27,7 @@ const trackPromotion = (label: string) =>
     label,
   });
 
-/** The rows that this traveller gets, in the language of the moment. */
+/** The menu rows for this traveller, in the current language. */
 export function getMenuRows(
   { market, isSignedIn, isMember, hasLowestFareFinder }: Traveller,
   { push, logoutUser }: Ways,

@@ -11,6 +11,8 @@ const images: ByTier<{ icon: ReturnType<typeof makeTierBadge> }> = {
   Tier5: { icon: makeTierBadge(LoyaltyTierCode.TIER5) },
 };
 
-/** The badge of a tier, as a drawing to be placed at any size; the first tier's without a code. */
+/**
+ * A tier's badge, as a component that can be drawn at any size. Without a code, the first tier's.
+ */
 export const getLoyaltyImages = (tierCode: string | null | undefined) =>
   getByTier(images, tierCode);

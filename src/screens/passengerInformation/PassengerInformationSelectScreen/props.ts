@@ -2,9 +2,9 @@ declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     PassengerInformationSelectScreen: {
       pnr: string;
-      /** Runs after the modal has closed itself by its button. */
+      /** Called after the modal's button has closed it. */
       onCtaClick?: () => void;
-      /** The button reads "View booking" instead of "View tickets". */
+      /** Labels the button "View booking" instead of "View tickets". */
       useViewBookingCta?: boolean;
     };
   }

@@ -11,14 +11,14 @@ import { followBookingMessage } from './followBookingMessage';
 
 type Props = ScreenComponentProps<'BPAScreen'> & { headers: PageHeaders };
 
-/** A partner's pages leave the app; the purchase stays as it is. */
+/** Pages of partners open outside the app, so that the purchase isn't lost. */
 const keepInside = ({ url }: { url: string }): boolean => {
   if (!isBPAExternallLink(url)) return true;
   void openUrl(url);
   return false;
 };
 
-/** The operator's pages in which a journey is chosen and paid for. */
+/** The operator's pages for choosing and buying a journey. */
 const BPAScreenUnconnected = ({ componentId, vireoUri = '', headers }: Props) => {
   const [uri] = useState(vireoUri);
   const formerSession = useAppSelector(state => state.auth.authentication?.cid);

@@ -24,7 +24,7 @@ test.each([
   { type: 'BOOKING_CONFIRMATION' },
   { type: 'IDEAL_PENDING', data: { ...booking, pnr: undefined } },
   { type: 'SOMETHING_NEW', data: booking },
-])('%j is reported without a word about the traveller, and the page stays', message => {
+])('%j is reported without personal data, and the page stays open', message => {
   post(message);
   expect(navigator.push).not.toHaveBeenCalled();
   expect(navigator.pop).not.toHaveBeenCalled();
@@ -32,7 +32,7 @@ test.each([
   expect(JSON.stringify(jest.mocked(logError).mock.calls)).not.toMatch(/Whitcombe|nora@/);
 });
 
-test('a failed search leads back to the form', () => {
+test('a failed search returns to the form', () => {
   post({ type: 'TRAIN_SEARCH_ERROR' });
   expect(navigator.pop).toHaveBeenCalledWith('shop');
 });

@@ -26,7 +26,7 @@ function reportUnhandled(message: PostMessage): void {
   userEnabledLogError(report);
 }
 
-/** Does what a message of the booking pages asks for. */
+/** Handles a message of the booking pages. */
 export function followBookingMessage(text: string, componentId: string): void {
   const message = text ? readPageMessage(text) : {};
   if (!message) userEnabledLogError('Cannot parse BPA postMessage: the text is no message');

@@ -1,7 +1,7 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     BPAScreen: {
-      /** The search to begin with, as `buildSearchQuery` writes it. */
+      /** The initial search, as returned by `buildSearchQuery`. */
       vireoUri?: string;
     };
   }

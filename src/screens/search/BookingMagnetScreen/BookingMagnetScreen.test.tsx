@@ -24,7 +24,7 @@ async function confirmPassengers() {
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
 }
 
-/** The query that the booking pages get, as pairs. */
+/** The query passed to the booking pages, as pairs. */
 async function search(): Promise<string[]> {
   await press('button-action-search');
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BPAScreen));
@@ -35,7 +35,7 @@ async function search(): Promise<string[]> {
 
 beforeEach(() => phone.show({ stack: [{ name: BookingMagnetScreen }] }));
 
-test('a party with a child is searched for, and shown in the form', async () => {
+test('searches for a group with a child, and shows it in the form', async () => {
   await press('bookingMagnet-passenger-field');
   await press('icon-button-ps-select-plus-adult');
   await press('icon-button-ps-select-plus-child');
@@ -44,7 +44,7 @@ test('a party with a child is searched for, and shown in the form', async () => 
   expect(await search()).toEqual(expect.arrayContaining(['adult=2', 'child=1']));
 });
 
-test('without anybody who may travel alone there is no way on', async () => {
+test('can’t search without anybody who may travel alone', async () => {
   await press('bookingMagnet-passenger-field');
   await press('icon-button-ps-select-minus-adult');
   expect(screen.getByText(/There must be at least one adult/)).toBeTruthy();
@@ -53,7 +53,7 @@ test('without anybody who may travel alone there is no way on', async () => {
   expect(screen.getByRole('button', { name: 'Confirm Passengers' })).toBeEnabled();
 });
 
-test('a pass goes with its owner, and never with a wheelchair', async () => {
+test('a pass is only used for its owner, and never with a wheelchair', async () => {
   act(() => void phone.store.dispatch(updateUser({ data: passOwner() })));
   expect(await search()).toContain('bookingType=subscription');
 

@@ -6,15 +6,15 @@ import type { PageHeaders } from '@/data/webPages/headers';
 
 type ContentPageProps = Pick<ComponentProps<typeof CorvantaWebView>, 'containsPayment'> & {
   uri: string;
-  /** Pages outside the operator's site get none. */
+  /** Leave out for pages outside the operator's site. */
   headers?: PageHeaders;
-  /** Tells the page whether its visitor may be counted, and in which session. */
+  /** Tells the page whether its visitor can be tracked, and in which session. */
   isCounted?: boolean;
-  /** Adds the app's version to the name that the web view gives itself. */
+  /** Adds the app's version to the user agent. */
   namesVersion?: boolean;
 };
 
-/** One page to read. It has nothing to tell the app. */
+/** A page that is only for reading. It sends no messages to the app. */
 export function ContentPage({
   uri,
   headers,

@@ -17,7 +17,7 @@ beforeEach(() => {
   phone.store.dispatch(storeAppVersion('10.0.0'));
 });
 
-/** What the phone's web view is given by the screen. */
+/** The props that the screen passes to the phone's web view. */
 async function open(name: ScreenName, market: MarketCode): Promise<WebViewProps> {
   phone.store.dispatch(setLocale(market));
   await phone.show({ stack: [toUncheckedScreen({ name })] });
@@ -34,12 +34,15 @@ test.each<[ScreenName, MarketCode, address: string, consent: string]>([
   ['CookiePolicyScreen', 'de-de', `${SITE}/de-de/cookies-personenbezogene-daten`, COUNTED],
   ['PrivacyPolicyScreen', 'de-de', `${SITE}/de-de/datenschutzpolitik`, COUNTED],
   ['VerdelScreen', 'nl-nl', `${SITE}/nl-nl/over-corvanta/corvanta-verdel-gaan-samen`, COUNTED],
-])('%s in %s opens the operator’s page and says who comes', async (name, market, page, consent) => {
-  const { source } = await open(name, market);
-  expect(source.uri).toContain(`${page}?`);
-  expect(source.uri).toContain(consent);
-  expect(source.headers).toMatchObject({ _cvntaCID: 'MOB-1' });
-});
+])(
+  '%s in %s opens the operator’s page and identifies the traveller',
+  async (name, market, page, consent) => {
+    const { source } = await open(name, market);
+    expect(source.uri).toContain(`${page}?`);
+    expect(source.uri).toContain(consent);
+    expect(source.headers).toMatchObject({ _cvntaCID: 'MOB-1' });
+  },
+);
 
 test.each<[ScreenName, address: string, consent: string]>([
   [
@@ -52,7 +55,7 @@ test.each<[ScreenName, address: string, consent: string]>([
     'https://luggage.example.com/?utm_source=mobile&utm_medium=widget&utm_campaign=row&app_webview=true',
     COUNTED,
   ],
-])('%s belongs to somebody else, who gets no headers', async (name, page, consent) => {
+])('%s belongs to another company, which gets no headers', async (name, page, consent) => {
   const { source, applicationNameForUserAgent } = await open(name, 'rw-en');
   expect(source.uri).toContain(page);
   expect(source.uri).toContain(consent);

@@ -7,12 +7,12 @@ import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 import { ContentPage } from './ContentPage';
 
-/** The magazine that lies on board. */
+/** The on-board magazine. */
 export const TessarineMagazineScreen = () => (
   <ContentPage uri={tessarineMagazineUrl} containsPayment namesVersion />
 );
 
-/** What joining forces with the sister brand means for travellers. */
+/** What the merger with the sister brand means for travellers. */
 export const VerdelScreen = WithAuthHeaders(({ headers }) => {
   const market = useAppSelector(state => state.locale.locale);
   return (
@@ -26,7 +26,7 @@ export const VerdelScreen = WithAuthHeaders(({ headers }) => {
   );
 });
 
-/** The partner who carries luggage from door to door. */
+/** The partner for door-to-door luggage. */
 export const LuggageScreen = () => {
   const market = useAppSelector(state => state.locale.locale);
   const { pop } = useNavigation();

@@ -9,7 +9,10 @@ import type { PageHeaders } from '@/data/webPages/headers';
 
 import { ContentPage } from './ContentPage';
 
-/** Read once: a renewed session must not throw a reader back to the beginning of a long text. */
+/**
+ * Read only once, since a renewed session would reload the page and scroll a long text back to the
+ * top.
+ */
 function useHeadersAtOpening(): PageHeaders | undefined {
   const cid = useAppSelector(state => state.app.cid);
   const [headers, setHeaders] = useState<PageHeaders>();

@@ -23,10 +23,10 @@ import { useAvailableDays } from './useAvailableDays';
 
 const DATE_SELECTOR_DAY_FORMAT = 'dd';
 
-/** Monday first. */
+/** Starts on Monday. */
 const DATE_SELECTOR_WEEKDAYS = [1, 2, 3, 4, 5, 6, 0];
 
-/** The days of a search. The form hears of them when the traveller saves. */
+/** Selects the dates of a search. They are passed to the form when the traveller saves. */
 export const DateSelectorScreen = ({
   origin,
   destination,

@@ -6,12 +6,12 @@ import { Colours } from '@/components/shared/tokens';
 
 import type { AvailableDays } from './useAvailableDays';
 
-/** Reaches the days without making the calendar anew at each answer. */
+/** Passed by context, so that the calendar isn't rebuilt with every response. */
 export const AvailableDaysContext = createContext<AvailableDays>('all');
 
 const { Charcoal, SmokeGrey, White } = Colours.Greyscale;
 
-/** A day of the calendar that can be pressed only when the route can be booked on it. */
+/** A day that can only be pressed if the route can be booked on it. */
 export function SearchDay({ marking, ...day }: CalendarDayProps) {
   const availableDays = useContext(AvailableDaysContext);
   const isOpen =

@@ -4,11 +4,11 @@ import type { SelectedDates } from '@/screens/search/rules/buildSearchQuery';
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     DateSelectorScreen: {
-      /** UIC codes of the two stations. */
+      /** The UIC codes of the two stations. */
       origin?: string;
       destination?: string;
       initialDates?: SelectedDates;
-      /** "period" when the traveller came to choose the way back. */
+      /** "period" if the traveller came to choose the return date. */
       mode?: CalendarMode;
       /** Called once, when the traveller saves. */
       onSelect?: (dates: SelectedDates) => void;

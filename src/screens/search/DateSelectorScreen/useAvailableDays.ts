@@ -11,12 +11,12 @@ import { JourneyAvailabilitySearchDocument } from './documents/gateway.generated
 
 type Route = { origin?: string; destination?: string };
 
-/** Without both stations nothing can be asked, and every day is open to the search. */
+/** Without both stations there is nothing to request, and all days can be chosen. */
 export type AvailableDays = ReadonlySet<string> | 'all';
 
 /**
- * The days on which the route can be booked, as far as its months have come into view. Each month is
- * asked for once; one that failed again when it next comes into view or the network returns.
+ * The days on which the route can be booked, for the months shown so far. Each month is requested
+ * once. If that fails, it is requested again when it is next shown, or when the network returns.
  */
 export function useAvailableDays({ origin, destination }: Route) {
   const client = useApolloClient();
@@ -42,7 +42,7 @@ export function useAvailableDays({ origin, destination }: Route) {
           const { data, error } = await client.query({
             query: JourneyAvailabilitySearchDocument,
             variables: { origin, destination, month, year },
-            // The timetable of a month is the same a minute later.
+            // The data of a month can be cached for a while.
             fetchPolicy: 'cache-first',
           });
           if (!data?.journeyAvailabilitySearch) throw error ?? new Error('No days came');

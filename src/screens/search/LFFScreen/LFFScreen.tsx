@@ -7,7 +7,7 @@ import { uriCookieValue } from '@/data/webPages/cookieText';
 
 import { followFareMessage } from './followFareMessage';
 
-/** The operator's page with the cheapest days. A fare that is chosen there begins a search. */
+/** The operator's page with the lowest fares. Choosing one starts a search. */
 export const LFFScreen = ({ queryString }: ScreenComponentProps<'LFFScreen'>) => {
   const { push } = useNavigation();
   const market = useAppSelector(state => state.locale.locale);

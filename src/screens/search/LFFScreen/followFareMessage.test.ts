@@ -9,7 +9,7 @@ const post = (message: unknown) => followFareMessage(JSON.stringify(message), 'u
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a chosen fare begins a search for exactly that day and party', () => {
+test('a chosen fare starts a search for that day and those passengers', () => {
   const stations = { origin: '7015400', destination: '8727100' };
   const party = { adult: '2', child: '1', infant: '0', youth: '' };
   post({ type: 'LFF_SEARCH', data: { ...stations, ...party, outbound: '2026-07-10' } });

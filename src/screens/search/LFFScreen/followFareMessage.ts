@@ -8,7 +8,7 @@ import { buildSearchQuery } from '@/screens/search/rules/buildSearchQuery';
 import { BOOKING_MAGNET_DEFAULT_PASSENGERS } from '@/screens/search/rules/passengers';
 import { getVireoStationByUic } from '@/stations';
 
-/** The page gives every value as a text, or leaves it out. */
+/** All values are texts, and any of them can be missing. */
 type FareSearch = Partial<
   Record<
     'origin' | 'destination' | 'adult' | 'child' | 'infant' | 'youth' | 'outbound' | 'inbound',
@@ -34,7 +34,7 @@ function buildAddress(data: FareSearch, market: MarketCode | ''): string {
   });
 }
 
-/** Does what a message of the fare finder asks for. Each of its messages must bring a search. */
+/** Handles a message of the fare finder. Each one must contain a search. */
 export function followFareMessage(
   text: string,
   market: MarketCode | '',

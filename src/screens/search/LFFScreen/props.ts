@@ -1,7 +1,7 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     LFFScreen: {
-      /** What a link brings for the page, without its question mark. */
+      /** The query of a link that opened the screen, without the question mark. */
       queryString?: string;
     };
   }

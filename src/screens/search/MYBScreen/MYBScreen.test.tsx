@@ -29,7 +29,7 @@ const { changeSeatsSuccess, cancellationSuccess, exchangeSuccess, mealChanged, e
 
 let server: TestServer;
 let store: ReturnType<typeof createStore>;
-/** What the traveller would have noticed, in its order. */
+/** What the traveller would notice, in order. */
 let happened: string[];
 
 beforeAll(async () => {
@@ -51,7 +51,7 @@ beforeEach(async () => {
   bindStore(store);
   happened = [];
 
-  // The operator knows another market of this booking by now.
+  // The service has this booking in another market by now.
   const details = { ...sampleBookings.oneWay(), locale: 'old' };
   store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
   const tickets = (await drawTickets(details)).map(ticket => ({ ...ticket, pdfLink: 'old' }));
@@ -97,7 +97,7 @@ const getReports = async () =>
     .map(({ name }) => name);
 
 test.each([changeSeatsSuccess, cancellationSuccess, exchangeSuccess, 'BOOKING_CONFIRMATION'])(
-  '%s closes the page, and the opener finds the new booking with its new ticket',
+  '%s closes the page, and the screen below gets the new booking with its new ticket',
   async type => {
     open();
     await post(JSON.stringify({ type }));
@@ -109,7 +109,7 @@ test.each([changeSeatsSuccess, cancellationSuccess, exchangeSuccess, 'BOOKING_CO
   },
 );
 
-test('a change whose new tickets fail to come leaves the old seat on the old ticket', async () => {
+test('if the new tickets can’t be loaded after a change, the old seat and ticket stay', async () => {
   await server.change({ faults: [{ kind: 'drop', operation: 'getTickets' }] });
   open();
   await post(JSON.stringify({ type: changeSeatsSuccess }));
@@ -117,14 +117,14 @@ test('a change whose new tickets fail to come leaves the old seat on the old tic
   expect(happened[1]).toBe(`told ${changeSeatsSuccess}: old booking, old ticket`);
 });
 
-test('another meal changes no ticket', async () => {
+test('a change of meals keeps the tickets', async () => {
   open();
   await post(JSON.stringify({ type: mealChanged }));
   await waitFor(() => expect(happened).toHaveLength(2));
   expect(happened[1]).toBe(`told ${mealChanged}: uk-en booking, old ticket`);
 });
 
-test('tickets that are ready open on the bookings’ tab, once also when the page says so twice', async () => {
+test('tickets that are ready open on the bookings tab, and only once if the page reports them twice', async () => {
   open();
   await post(JSON.stringify({ type: etapSuccess }));
   await post(JSON.stringify({ type: etapSuccess }));
@@ -136,7 +136,7 @@ test('tickets that are ready open on the bookings’ tab, once also when the pag
   ]);
 });
 
-test('without a network the page closes all the same, and the booking stays as it was', async () => {
+test('the page also closes without a network, and the booking stays unchanged', async () => {
   open();
   await screen.findByTestId('webview');
   await server.change({ offline: true });
@@ -145,7 +145,7 @@ test('without a network the page closes all the same, and the booking stays as i
   expect(happened[1]).toBe(`told ${mealChanged}: old booking, old ticket`);
 });
 
-test('other messages leave the page open, and a report quotes nothing private', async () => {
+test('other messages keep the page open, and reports contain nothing private', async () => {
   open();
   await post('');
   await post('{"type":"DATALAYER_TRACKING"}');
@@ -162,7 +162,7 @@ test('other messages leave the page open, and a report quotes nothing private', 
   );
 });
 
-test('the page gets the cookies that open its booking, and takes them with it', async () => {
+test('the page gets the cookies that open its booking, and they are removed when it closes', async () => {
   const set = jest.spyOn(cookies, 'set');
   const removeSession = jest.spyOn(cookies, 'removeSession');
   open();
@@ -181,7 +181,7 @@ test('the page gets the cookies that open its booking, and takes them with it', 
   await waitFor(() => expect(removeSession).toHaveBeenCalledTimes(1));
 });
 
-test('a booking that nobody knows has a way back, with one report', async () => {
+test('an unknown booking has a way back, and is reported once', async () => {
   open({ pnr: 'NOBODY' });
   expect(screen.getByRole('progressbar')).toBeTruthy();
   await screen.findByRole('button', { name: 'Go back' });
@@ -192,7 +192,7 @@ test('a booking that nobody knows has a way back, with one report', async () => 
   );
 });
 
-test('opened without a booking it has a way back, and asks for nothing', async () => {
+test('without a booking there is a way back, and no request', async () => {
   open({ pnr: '' });
   expect(screen.getByRole('button', { name: 'Go back' })).toBeTruthy();
   expect(await server.getRequests()).toEqual([]);

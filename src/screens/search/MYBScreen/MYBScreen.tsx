@@ -37,7 +37,10 @@ const BookingPage = WithAuthHeaders(({ headers, ...props }: Props & { headers: P
   );
 });
 
-/** The operator's pages that change a booking, already open for it. A link may name no booking. */
+/**
+ * The operator's pages for changing a booking. If a link opens this screen, the booking may be
+ * missing.
+ */
 export const MYBScreen: ScreenComponent<'MYBScreen'> = props =>
   props.url && props.pnr ? <BookingPage {...props} /> : <NoPage />;
 

@@ -8,7 +8,7 @@ declare module '@/core/navigation/screenProps' {
       pnr: string;
       lastName: string;
       navBarTitle?: string;
-      /** Hears what was changed on the page, after the booking was loaded anew. */
+      /** Called after something was changed on the page and the booking has been reloaded. */
       handlePostMessage?: (type: PostMessageType) => void;
     };
   }

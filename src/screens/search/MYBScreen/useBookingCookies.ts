@@ -14,7 +14,10 @@ const removeCookies = () =>
     logError('MYBScreen error on removing cookies', error, SENTRY_WEB_CONTEXT),
   );
 
-/** Opens the operator's pages for one booking. Leaving closes them again. */
+/**
+ * Sets the cookies that open the operator's pages for one booking, and removes them when the screen
+ * closes.
+ */
 export function useBookingCookies(pnr: string, lastName: string): 'loading' | 'ready' | 'failed' {
   const [getAccessToken] = useGetBookingAccessTokenMutation();
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');

@@ -15,22 +15,19 @@ import type { PostMessageType } from '@/data/webMessages/types';
 
 type Props = ScreenComponentProps<'MYBScreen'>;
 
-/**
- * The page closes first, and its screen with all properties: the opener waits below for the booking as
- * it is now.
- */
+/** Closes the page first, since the screen below is waiting for the updated booking. */
 async function followChange(
   type: PostMessageType,
   { componentId, pnr, lastName, handlePostMessage }: Props,
 ): Promise<void> {
-  // Another meal changes no ticket.
+  // A change of meals doesn't affect the tickets.
   if (type !== POST_MESSAGE_TYPES.mealChanged) dispatch(bookingChanged({ pnr }));
   await pop(componentId);
   await dispatch(fetchBookingDetails({ pnr, lastName }));
   handlePostMessage?.(type);
 }
 
-/** The last details were given, so the tickets are ready: they open on the bookings' own tab. */
+/** The last details were entered, so the tickets are ready. They open on the bookings tab. */
 async function openTickets({ componentId, pnr, lastName }: Props): Promise<void> {
   await dispatch(fetchBookingDetails({ pnr, lastName }));
   mergeOptions(componentId, { bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS, visible: true } });
@@ -41,11 +38,11 @@ async function openTickets({ componentId, pnr, lastName }: Props): Promise<void>
   });
 }
 
-/** Does what the messages of the page ask for. A confirmed booking is the end of an upgrade here. */
+/** Handles the page's messages. Here a confirmed booking means an upgrade. */
 export function usePageMessages(props: Props): (text: string) => void {
   const hasEnded = useRef(false);
 
-  /** Some pages report their end twice. */
+  /** Some pages report twice that they have finished. */
   const end = (follow: () => Promise<void>) => {
     if (!hasEnded.current) void follow();
     hasEnded.current = true;

@@ -13,17 +13,20 @@ import { MenusMissing } from './MenusMissing';
 type MenuDocumentProps = {
   lang: MenuLanguage;
   type: MenuType;
-  /** Handed over by the tabs. */
+  /** Passed by the tab view. */
   activeTab?: boolean;
 };
 
 type Copy = 'stored' | 'arriving' | 'fetched anew' | 'broken';
 
-/** One card of the café. A copy that doesn't open is replaced once by itself, then when the traveller asks. */
+/**
+ * One menu of the café. If it can't be opened, it is downloaded again once automatically, then when
+ * the traveller asks for it.
+ */
 export function MenuDocument({ lang, type, activeTab = false }: MenuDocumentProps) {
   const [wasActive, setWasActive] = useState(activeTab);
   const [copy, setCopy] = useState<Copy>('stored');
-  // All tabs are drawn at once, and each document takes its memory.
+  // All tabs are mounted at once, but documents need memory, so each opens with its tab.
   if (activeTab && !wasActive) setWasActive(true);
 
   const replace = async () => {

@@ -1,7 +1,7 @@
 import { i18n } from '@/localisation';
 import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
-/** Nothing is on the phone, and nothing came. */
+/** Shown if no menus are stored and they couldn't be downloaded. */
 export const MenusMissing = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <CorvantaError
     pictogram="downloadDark"

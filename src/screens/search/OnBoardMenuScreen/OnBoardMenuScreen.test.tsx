@@ -13,10 +13,10 @@ beforeAll(downloadFromNetwork);
 
 const open = () => phone.show({ stack: [{ name: OnboardMenuScreen }] });
 
-/** The address of the card in view. */
+/** The path of the visible menu. */
 const findCard = async () => (await screen.findByTestId('menu-document')).props.source as string;
 
-test('without a network and without menus she can try again', async () => {
+test('without a network and without menus the traveller can try again', async () => {
   await phone.server.change({ offline: true });
   await open();
   const tryAgain = await screen.findByRole('button', { name: 'Try again' });
@@ -26,7 +26,7 @@ test('without a network and without menus she can try again', async () => {
   expect(await findCard()).toMatch(/en\/drinks\.pdf$/);
 });
 
-test('English cards stand in for her language until it is there, and stay without a network', async () => {
+test('English menus are shown until those in the traveller’s language are there, and offline', async () => {
   await phone.store.dispatch(downloadAllMenus({ lang: 'en' }));
   phone.store.dispatch(setLocale('de-de'));
   await phone.server.change({ faults: [{ kind: 'hold', service: 'staticAssets' }] });
@@ -38,7 +38,7 @@ test('English cards stand in for her language until it is there, and stay withou
   await waitFor(async () => expect(await findCard()).toMatch(/de\/drinks\.pdf$/));
 });
 
-test('a card that doesn’t open is fetched once by itself, then when she asks', async () => {
+test('a menu that can’t be opened is downloaded again once automatically, then on request', async () => {
   await phone.store.dispatch(downloadAllMenus({ lang: 'en' }));
   await open();
   const fail = async () => {

@@ -11,7 +11,10 @@ import { useLatestMenus } from './useLatestMenus';
 
 const TABS: readonly MenuType[] = ['drinks', 'menu', 'deals'];
 
-/** The café's cards, also where there is no network: in the traveller's language as soon as they are there. */
+/**
+ * The café's menus, also available offline. Shown in the traveller's language as soon as they are
+ * there.
+ */
 export function OnBoardMenuScreen() {
   const market = useAppSelector(state => state.locale.locale);
   const { menuEtags } = useAppSelector(state => state.pdfs.onBoardMenu);
@@ -28,7 +31,7 @@ export function OnBoardMenuScreen() {
       routes={TABS.map(type => ({
         key: type,
         title: i18n.t(`onboardMenu.label.${type}`),
-        // A newer card is opened in place of the one that it replaces.
+        // Remounts the document when a newer menu has replaced it.
         component: <MenuDocument key={`${lang} ${etags[type]}`} lang={lang} type={type} />,
       }))}
     />

@@ -6,13 +6,13 @@ import { MENU_TYPES } from '@/data/menus/state';
 import type { MenuLanguage } from '@/data/menus/state';
 import { checkLatestMenu, downloadAllMenus } from '@/data/menus/thunks';
 
-/** Only a tag for each document tells whether there is a newer one. */
+/** Newer menus can only be detected if every document has a tag. */
 function hasAllTags(lang: MenuLanguage): boolean {
   const etags = getState().pdfs.onBoardMenu.menuEtags[lang];
   return MENU_TYPES.every(type => etags?.[type]);
 }
 
-/** Brings the menus of a language up to date each time the screen opens, and whenever it is asked to. */
+/** Updates the menus of a language when the screen opens, and on request. */
 export function useLatestMenus(lang: MenuLanguage) {
   const dispatch = useAppDispatch();
   const [attempt, setAttempt] = useState(1);

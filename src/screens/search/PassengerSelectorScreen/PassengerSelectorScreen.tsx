@@ -22,14 +22,14 @@ import { i18n } from '@/localisation';
 import { getPassengerInfo } from './components/PassengerInfo';
 import { SelectorInputState } from './SelectorInputState';
 
-/** As long as one of these stands, nobody could travel like this. */
+/** Errors that make the selection invalid. */
 const disableButtonErrors: readonly PassengerErrorType[] = [
   PassengerErrorType.WheelChairCompanion,
   PassengerErrorType.OneAdult,
   PassengerErrorType.ChildCompanion,
 ];
 
-/** Who travels. The form hears of it when the traveller confirms. */
+/** Selects the passengers. They are passed to the form when the traveller confirms. */
 export const PassengerSelectorScreen = ({
   componentId,
   initPassengers,

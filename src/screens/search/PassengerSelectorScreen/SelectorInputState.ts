@@ -17,7 +17,7 @@ import {
 
 type SelectorState = {
   passengerItems: PassengerCounts;
-  /** Above the rows, at one of them, or nowhere. */
+  /** Where the message is shown: above the rows, next to one of them, or nowhere. */
   errorPosition: '' | 'top' | PassengerRowType;
   errorType: PassengerErrorType;
 };
@@ -37,7 +37,7 @@ const defaultState: SelectorState = {
 const defaultPassengerTypes: PassengerRowType[] = ['adult', 'youth', 'child', 'senior', 'infant'];
 const wheelchairPassengerTypes: PassengerRowType[] = ['adult', 'child', 'companion'];
 
-/** These name one passenger, whichever change has broken them. */
+/** These errors are always shown next to the same passenger type. */
 const fixedPositions: Partial<Record<PassengerErrorType, PassengerRowType>> = {
   [PassengerErrorType.ChildCompanion]: 'child',
   [PassengerErrorType.WheelChairMax]: 'companion',
@@ -49,7 +49,7 @@ const clearNotifications = (state: SelectorState): SelectorState => ({
   errorType: PassengerErrorType.NoError,
 });
 
-/** The passengers of the selector while it is open, and what may be done with them. */
+/** The selector's state while it is open, and the actions on it. */
 export function SelectorInputState({ initPassengers }: { initPassengers?: PassengerCounts }) {
   const [state, setState] = useState<SelectorState>(() => ({
     ...defaultState,
@@ -59,7 +59,7 @@ export function SelectorInputState({ initPassengers }: { initPassengers?: Passen
   const isWheelchair = counts.wheelChair;
   const findError = determineErrorFactory(errorsFactory(isWheelchair));
 
-  /** A refused change keeps the counts; its reason shows either way. */
+  /** A change that isn't allowed keeps the counts, but its reason is shown. */
   const setErrors = (type: PassengerRowType, wanted: PassengerCounts, isAcceptedAnyway: boolean) =>
     setState(current => {
       const error = findError(type, wanted);
@@ -76,7 +76,7 @@ export function SelectorInputState({ initPassengers }: { initPassengers?: Passen
     const isAllowed = (next: number) => !findError(type, { ...counts, [type]: next });
     return {
       canIncrease: !hasMaxBookings(counts) && isAllowed(count + 1),
-      // The last of a type can always go: the message then says who is missing.
+      // The last passenger of a type can always be removed. The message then says who is missing.
       canDecrease: count > 0 && (count === 1 || isAllowed(count - 1)),
       onChange: next => {
         if (next >= 0) setErrors(type, { ...counts, [type]: next }, next === 0);
@@ -95,7 +95,7 @@ export function SelectorInputState({ initPassengers }: { initPassengers?: Passen
     },
   });
 
-  /** Both switches start again from one adult. */
+  /** Both switches reset the selection to one adult. */
   const beginAnew = (flags: Pick<PassengerCounts, 'wheelChair' | 'premiumPass'>) =>
     setState({
       ...defaultState,

@@ -60,7 +60,7 @@ const pressBanner = () => fireEvent.press(screen.getByTestId('nearbyStations-tou
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a choice is remembered, handed over and closes the page, in this order', () => {
+test('a choice is remembered, passed on and closes the screen, in this order', () => {
   const recentWhenSelected: string[] = [];
   const onSelect = jest.fn(() => {
     expect(dismissModal).not.toHaveBeenCalled();
@@ -78,7 +78,7 @@ test('a choice is remembered, handed over and closes the page, in this order', (
   expect(dismissModal).toHaveBeenCalledWith('selector');
 });
 
-test('closing leaves everything as it was', () => {
+test('closing changes nothing', () => {
   const onSelect = jest.fn();
   const store = openSelector({ onSelect });
   const before = store.getState().bookingMagnetVireo;
@@ -90,7 +90,7 @@ test('closing leaves everything as it was', () => {
   expect(store.getState().bookingMagnetVireo).toBe(before);
 });
 
-test('opened by a notification it offers all stations and remembers the choice', () => {
+test('opened by a notification, it offers all stations and remembers the choice', () => {
   const store = openSelector();
   search(paris.name);
   fireEvent.press(screen.getByTestId(`stationListItem-${paris.uic}`));
@@ -103,7 +103,7 @@ test('opened by a notification it offers all stations and remembers the choice',
 describe('the nearest stations', () => {
   const position = jest.mocked(getPosition);
 
-  test('show while nothing is searched', async () => {
+  test('are shown while nothing is searched for', async () => {
     position.mockResolvedValue({ latitude: 51.53, longitude: -0.12 });
     openSelector();
     pressBanner();
@@ -119,7 +119,7 @@ describe('the nearest stations', () => {
   test.each([
     ['User denied', [{ device: 'ios', error: 'User denied' }]],
     ['', []],
-  ])('stay away after the failure "%s"', async (message, reported) => {
+  ])('are not shown after the failure "%s"', async (message, reported) => {
     position.mockRejectedValue(new Error(message));
     openSelector();
     pressBanner();
@@ -132,7 +132,7 @@ describe('the nearest stations', () => {
     expect(failures).toMatchObject(reported);
   });
 
-  test('need the phone’s settings after a refusal for good; on the way back the card is gone', async () => {
+  test('need the phone’s settings after a permanent refusal, and the card is gone afterwards', async () => {
     const listeners: ((state: AppStateStatus) => void)[] = [];
     jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
       listeners.push(listener);

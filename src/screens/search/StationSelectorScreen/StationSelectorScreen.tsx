@@ -44,7 +44,7 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
   const offered = useOfferedStations(journey, type);
   const close = () => void dismissModal();
 
-  // Both stay the same functions while the traveller types: what didn't change isn't drawn anew.
+  // Memoised, so that typing doesn't redraw what hasn't changed.
   const { stations } = offered;
   const showNearest = useCallback(
     (location: Position) => {

@@ -14,7 +14,7 @@ function reportFailure(failure: unknown): void {
   void sendDataLayer({ event: ANALYTICS_EVENT.GEOLOCATION_FAILURE, device: PLATFORM_NAME, error });
 }
 
-/** Calls back with one position of the phone, or with nothing when there is none to be had. */
+/** Calls back with the phone's position, or with undefined if it can't be determined. */
 export function getCurrentLocation(callback?: (position?: Position) => void): null | undefined {
   if (!callback) return null;
 

@@ -2,12 +2,12 @@ import type { JourneyEnd, SearchJourney, Station } from '@/stations';
 
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
-    /** A notification opens it with none of these: then it only remembers the choice. */
+    /** All are missing if a notification opened the screen. Then it only remembers the choice. */
     StationSelectorScreen: {
-      /** The form's journey: the stations on offer connect with its other end. */
+      /** The journey in the form. Only stations that connect with its other end are offered. */
       journey?: SearchJourney;
       onSelect?: (station: Station, type: JourneyEnd) => void;
-      /** The end that is being chosen. */
+      /** Which end of the journey is being chosen. */
       type?: JourneyEnd;
     };
   }

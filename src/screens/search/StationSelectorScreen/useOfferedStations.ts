@@ -8,7 +8,7 @@ import {
 } from '@/stations';
 import type { JourneyEnd, SearchJourney } from '@/stations';
 
-/** What can be chosen for one end of the journey, in the groups of the list. */
+/** The stations available for one end of the journey, in the groups of the list. */
 export function useOfferedStations(journey: SearchJourney | undefined, type: JourneyEnd) {
   const table = useAppSelector(state => state.stationDataVireo);
   const recentStations = useAppSelector(state => state.bookingMagnetVireo.recentStations);

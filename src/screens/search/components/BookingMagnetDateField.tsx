@@ -23,10 +23,10 @@ type BookingMagnetDateFieldProps = {
 
 const DATE_SELECTOR_DATE_FORMAT = 'ddd D MMM';
 
-/** A day of the search as the traveller reads it. */
+/** A date, formatted for display. */
 export const showSearchDay = (day?: string) => day && dayjs(day).format(DATE_SELECTOR_DATE_FORMAT);
 
-/** The cross is small, the finger isn't. */
+/** Enlarges the touch area of the small close button. */
 const BM_FIELD_HITSLOP = { left: 10, right: 10, top: 10, bottom: 10 };
 
 export function BookingMagnetDateField({
@@ -78,6 +78,6 @@ const CROSS_SIZE = 16;
 const styles = StyleSheet.create({
   field: { flex: 1, justifyContent: 'center' },
   besideCross: { paddingRight: CROSS_SIZE },
-  /** Beside the pressable field, not in it: a button can't stand in a button. */
+  /** Next to the pressable field instead of inside it, since a button can't contain another. */
   clear: { position: 'absolute', right: spaceTokens.s },
 });

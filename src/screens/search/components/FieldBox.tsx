@@ -14,10 +14,10 @@ type FieldBoxProps = {
   children: ReactNode;
 };
 
-/** All fields of the search form are as high as this one. */
+/** The height of all fields in the search form. */
 export const FIELD_HEIGHT = 48;
 
-/** The frame around each value of the search form. It can be pressed when it has somewhere to lead. */
+/** The frame around each value of the search form. A button if it has a press handler. */
 export function FieldBox({ variant = 'primary', onPress, label, testID, children }: FieldBoxProps) {
   const style = [styles.box, looks[variant]];
   if (!onPress || variant === 'disabled') {

@@ -4,7 +4,7 @@ import type { SearchJourney } from '@/stations';
 
 import type { PassengerCounts } from './passengers';
 
-/** Days as "YYYY-MM-DD". Without an end the journey is one-way. */
+/** Dates are written "YYYY-MM-DD". Without an end the journey is one-way. */
 export type SelectedDates = { startDate?: string; endDate?: string };
 
 interface JourneySearch {
@@ -15,8 +15,8 @@ interface JourneySearch {
 }
 
 /**
- * The address at which the booking pages take over. They read the pairs in this order and without
- * encoding, the first one after "?&".
+ * The query for the booking pages. They need the pairs in this order, without encoding, and with
+ * "?&" before the first one.
  */
 export function buildSearchQuery({
   journey,

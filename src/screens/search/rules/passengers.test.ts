@@ -10,6 +10,6 @@ test.each([
   [[EXPIRED, null], false],
   [[], false],
   [undefined, false],
-])('passes that are %j can pay for a journey: %s', (states, canPay) => {
+])('passes that are %j can be used to pay for a journey: %s', (states, canPay) => {
   expect(hasSubscription(states?.map(status => ({ status })))).toBe(canPay);
 });

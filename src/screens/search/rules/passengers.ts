@@ -1,7 +1,7 @@
 import type { ProfileSubscription } from '@/data/customer/state';
 import { ProfileSubscriptionStatus } from '@/data/schema/customerIdentity.generated';
 
-/** Who travels. The two flags aren't passengers: they say how the search is made. */
+/** The passengers of a search. The two flags aren't passengers but options of the search. */
 export type PassengerCounts = {
   adult: number;
   youth: number;
@@ -10,7 +10,7 @@ export type PassengerCounts = {
   infant: number;
   companion: number;
   wheelChair: boolean;
-  /** Where the pass is only reset together with the counts, it is 0. */
+  /** Reset to 0 together with the counts. */
   premiumPass?: boolean | 0;
 };
 
@@ -34,10 +34,10 @@ export const hasSubscription = (
   subscriptions?: readonly Pick<ProfileSubscription, 'status'>[] | null,
 ): boolean => subscriptions?.some(({ status }) => USABLE.includes(status)) ?? false;
 
-/** Those who may travel without an adult. Each of them can take one infant. */
+/** Passengers who can travel without an adult. Each of them can take one infant. */
 export const getIndependentPassengersCount = ({ adult, youth, senior }: PassengerCounts): number =>
   adult + youth + senior;
 
-/** A pass pays for its owner alone. */
+/** A pass only pays for its owner. */
 export const isInvalidPassCombination = (passengers: PassengerCounts): boolean =>
   Boolean(passengers.premiumPass) && getIndependentPassengersCount(passengers) > 1;

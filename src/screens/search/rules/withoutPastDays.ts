@@ -1,6 +1,6 @@
 import type { SelectedDates } from './buildSearchQuery';
 
-/** An app that was left open overnight must not search for yesterday. */
+/** Removes past dates, for an app that was left open overnight. */
 export function withoutPastDays(dates: SelectedDates, today: string): SelectedDates {
   if (!dates.startDate || dates.startDate >= today) return dates;
   const isReturnAhead = dates.endDate !== undefined && dates.endDate >= today;

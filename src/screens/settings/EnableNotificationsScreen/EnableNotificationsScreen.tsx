@@ -21,7 +21,7 @@ import { PhoneDrawing } from './PhoneDrawing';
 
 const { White } = Colours.Greyscale;
 
-/** Asks before the phone does, since the phone asks only once. */
+/** Asks before the system does, since the system asks only once. */
 export const EnableNotificationsScreen: ScreenComponent<'EnableNotificationsScreen'> = () => {
   const { dismissModal } = useNavigation();
   const dispatch = useAppDispatch();

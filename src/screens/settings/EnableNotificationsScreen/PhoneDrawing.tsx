@@ -6,7 +6,7 @@ const { CoreNavy, SecondaryYellow } = Colours.Core;
 const { BlueShade20, TintBlue20, TintBlue40 } = Colours.Shades;
 const { White } = Colours.Greyscale;
 
-/** A phone on which two messages have just arrived. */
+/** A phone that has just received two messages. */
 export const PhoneDrawing = () => (
   <Svg width="100%" height="100%" viewBox="0 0 160 152" fill="none" strokeLinecap="round">
     <Rect x="44" y="6" width="72" height="146" rx="14" fill={CoreNavy} />

@@ -27,7 +27,7 @@ export const GDPRSplashScreen: ScreenComponent<'GDPRSplashScreen'> = ({
   onContinue,
 }) => {
   const dispatch = useAppDispatch();
-  /** The app must not start twice when she taps twice. */
+  /** Prevents a double tap from starting the app twice. */
   const [isClosing, setIsClosing] = useState(false);
   const trackScreenView = useLazyTrackScreenView(GDPR_CONSENT_SCREEN);
   useEffect(trackScreenView, [trackScreenView]);

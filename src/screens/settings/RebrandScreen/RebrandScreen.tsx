@@ -9,7 +9,7 @@ import { i18n } from '@/localisation';
 import { Content } from './components/Content';
 import { sections } from './sections';
 
-/** A section's samples are loaded and drawn when it is first opened. */
+/** The design gallery. A section's samples are loaded when it first opens. */
 const Gallery = () => (
   <CorvantaKeyboardAwareScrollView keyboardShouldPersistTaps="handled">
     {sections.map(({ name, openByDefault, Samples }) => (

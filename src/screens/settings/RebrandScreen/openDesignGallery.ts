@@ -1,2 +1,2 @@
-/** On a phone only its row in the settings leads there. */
+/** On phones the gallery is only opened from the settings. */
 export function openDesignGallery() {}

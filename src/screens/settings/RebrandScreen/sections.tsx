@@ -32,7 +32,7 @@ type Section = {
 
 const closeTopNav = () => showAlert('Close Top Nav!');
 
-/** Each is a function, so that its samples' code runs when they are first drawn. */
+/** Functions, so that a sample's code runs only when it is first shown. */
 export const sections: Section[] = [
   { name: 'Avatar', openByDefault: true, Samples: () => <RebrandAvatar /> },
   { name: 'Button', Samples: () => <RebrandButton /> },

@@ -41,7 +41,7 @@ async function openSlides() {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('the slides end with a press on their button only, which says "Finish" on the last one', async () => {
+test('only the button ends the slides, and it says "Finish" on the last one', async () => {
   const { swipeTo, onContinue, getSeenVersion, getReports } = await openSlides();
   swipeTo(3);
   expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();

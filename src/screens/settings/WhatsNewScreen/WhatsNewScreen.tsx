@@ -25,7 +25,7 @@ const getNavConfig = (id: NavButton): ScreenOptions => ({
 
 const isNavButton = (id: string): id is NavButton => id === 'skip' || id === 'finish';
 
-/** Slides count from 1 in the reports. */
+/** Slides are numbered from 1 in reports. */
 const trackSlide = (slide: number, navPress?: NavButton) =>
   void sendDataLayer({
     event: ANALYTICS_EVENT.WHATS_NEW,
@@ -34,14 +34,14 @@ const trackSlide = (slide: number, navPress?: NavButton) =>
     ...(navPress && { navPress }),
   });
 
-/** Shows whoever comes from an older version what has changed, until one of the buttons is pressed. */
+/** Shows travellers who have updated the app what has changed. */
 export const WhatsNewScreen: ScreenComponent<'WhatsNewScreen'> = ({ onContinue }) => {
   const dispatch = useAppDispatch();
   const market = useAppSelector(state => state.locale.locale);
   const { mergeOptions } = useNavigation();
   const [slides] = useState(() => getWhatsNewSlides(market));
   const [slide, setSlide] = useState(0);
-  /** A second tap would start the app a second time. */
+  /** Prevents a double tap from starting the app twice. */
   const isOver = useRef(false);
   const navButton = slide === slides.length - 1 ? 'finish' : 'skip';
 

@@ -20,7 +20,7 @@ export type Slide = {
 
 type Pictures = Record<'bookingsList' | 'bookingDetails' | 'journeyBreakdown', ImageSourcePropType>;
 
-/** The screens that the slides present, in the languages that were photographed. */
+/** Screenshots in the languages that are available. */
 const pictures: Record<'en' | 'fr' | 'nl', Pictures> = {
   en: {
     bookingsList: ukBookingsList,
@@ -42,7 +42,7 @@ const pictures: Record<'en' | 'fr' | 'nl', Pictures> = {
 const isPhotographed = (language: string): language is keyof typeof pictures =>
   Object.hasOwn(pictures, language);
 
-/** The texts are those of the moment's language. */
+/** The slides, in the current language. */
 export const getWhatsNewSlides = (market: string): Slide[] => {
   const language = getLocaleLanguage(market || 'uk-en')?.toLowerCase() ?? '';
   const { bookingsList, bookingDetails, journeyBreakdown } =

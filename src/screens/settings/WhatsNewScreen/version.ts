@@ -1,2 +1,5 @@
-/** The app version that the slides present. The start shows them to whoever has seen an older one. */
+/**
+ * The version that the slides are about. They are shown to travellers who last saw those of an
+ * older one.
+ */
 export const WHATS_NEW_APP_VERSION = '10.0.0';

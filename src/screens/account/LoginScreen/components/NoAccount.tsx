@@ -10,7 +10,7 @@ import { i18n } from '@/localisation';
 
 const { CoreCream } = Colours.Core;
 
-/** The foot of the screen, for whoever has nothing to sign in with. */
+/** The bottom of the screen, for people without an account. */
 export const NoAccount = ({ onJoin }: { onJoin: () => void }) => {
   const { bottom } = useSafeAreaInsets();
   const joinNow = i18n.t('loginScreen.CTA.joinNow');

@@ -12,11 +12,11 @@ import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 type ResetPasswordScreenProps = { isVisible?: boolean; onClose?: () => void };
 
-/** A sheet for accounts that take no sign-in before they have a new password. */
+/** A sheet for accounts that need a new password before they can sign in. */
 export const ResetPasswordScreen = ({ isVisible, onClose }: ResetPasswordScreenProps) => {
   const { push, pop } = useNavigation();
   const resetPassword = i18n.t('resetPasswordScreen.cta');
-  // Opened by its name alone, it is no sheet of another screen.
+  // When opened as a screen of its own, it isn't shown as a sheet.
   if (isVisible === undefined) return <CorvantaError onPress={() => void pop()} />;
 
   const openForgottenPassword = () => {

@@ -31,7 +31,7 @@ type NextStepsProps = {
   openDetails: () => void;
 };
 
-/** What the traveller can do with the new booking: one thing first, the others quieter. */
+/** What the traveller can do next. One button stands out. */
 export function NextSteps({
   pnr,
   lastName,

@@ -8,11 +8,11 @@ import { i18n } from '@/localisation';
 type DownloadTicketsProps = {
   isAlmostReady: boolean;
   handleViewTickets: () => void;
-  /** Absent while no seat can be changed. */
+  /** Missing if no seat can be changed. */
   handleViewOrChangeSeats?: () => void;
 };
 
-/** Stands where the ticket cards will be. */
+/** Shown until there are ticket cards. */
 export const DownloadTickets = ({
   isAlmostReady,
   handleViewTickets,

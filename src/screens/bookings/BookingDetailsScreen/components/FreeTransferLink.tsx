@@ -11,7 +11,7 @@ import { FreeTransfer } from '@/screens/bookings/FreeTransfer';
 
 const { BlueShade20 } = Colours.Shades;
 
-/** Leads to the stations of Brussels that the ticket includes. */
+/** Opens the list of Brussels stations included in the ticket. */
 export function FreeTransferLink() {
   const [isSheetShown, setIsSheetShown] = useState(false);
   return (
@@ -43,6 +43,6 @@ export function FreeTransferLink() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: spaceTokens.xs },
   text: { flexShrink: 1 },
-  // Eight points of arrow in the middle of its box.
+  // Removes the empty space beside the arrow, which is only eight points wide.
   chevron: { marginHorizontal: -spaceTokens.xs },
 });

@@ -7,14 +7,14 @@ import { NavBar } from '@/components/shared/HeroImageWithNavBar/NavBar';
 import { i18n } from '@/localisation';
 
 type LoadingPageProps = {
-  /** Lies over a booking that is being loaded anew. */
+  /** Covers a booking that is being reloaded. */
   overlay?: boolean;
-  /** Whoever doesn't want to wait goes back. */
+  /** Lets the traveller leave without waiting. */
   onBack: () => void;
 };
 
 export function LoadingPage({ overlay = false, onBack }: LoadingPageProps) {
-  // The bar is clear above a picture, and navy where there is none.
+  // The bar is transparent over a picture, and navy without one.
   const [scroll] = useState(() => new Animated.Value(overlay ? 0 : HERO_IMAGE_HEIGHT));
   return (
     <View style={overlay ? StyleSheet.absoluteFill : styles.page}>

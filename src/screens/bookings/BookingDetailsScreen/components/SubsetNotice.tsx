@@ -4,7 +4,9 @@ import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavB
 import { i18n } from '@/localisation';
 import { SubsetBookingInfo } from '@/screens/bookings/components/SubsetBookingInfo/SubsetBookingInfo';
 
-/** Before such a trip its changes matter, after it the receipt: both go by way of the help centre. */
+/**
+ * Before the trip it is about changes, afterwards about the receipt. Both link to the help centre.
+ */
 export const SubsetNotice = ({ isPast }: { isPast: boolean }) => (
   <View style={S.subsetBookingContainer}>
     {isPast ? (

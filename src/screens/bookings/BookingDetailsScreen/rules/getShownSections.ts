@@ -12,13 +12,13 @@ import {
 import type { LoadedBooking } from './loadedBooking';
 
 type Circumstances = {
-  /** By the list that the booking was opened from: dates play no part. */
+  /** Depends on the list that the booking was opened from, not on dates. */
   isPast: boolean;
-  /** Tickets exist as soon as the first passenger has given all that is asked. */
+  /** There are tickets as soon as one passenger has complete information. */
   isAnyoneReady: boolean;
 };
 
-/** What the details of a booking are made of, apart from what always shows. */
+/** The sections of the booking details that aren't always shown. */
 export function getShownSections(
   booking: LoadedBooking,
   { isPast, isAnyoneReady }: Circumstances,

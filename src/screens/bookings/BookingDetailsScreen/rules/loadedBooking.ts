@@ -1,8 +1,8 @@
 import type { Booking, StoredBooking } from '@/data/bookings/state';
 
-/** A booking whose details have come. */
+/** A booking whose details have been loaded. */
 export type LoadedBooking = StoredBooking & { details: Booking };
 
-/** Without a way out there is no journey to show, as with a stay alone. */
+/** Without outbound legs there is no journey to show, as for a hotel stay alone. */
 export const canBeShown = (booking: StoredBooking): booking is LoadedBooking =>
   Boolean(booking.details?.outbound?.length);

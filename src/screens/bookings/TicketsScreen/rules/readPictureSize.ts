@@ -1,12 +1,14 @@
 type PictureSize = { width: number; height: number };
 
 const SIGNATURE = '\u0089PNG';
-/** Signature, the name of the first block, width and height: 24 bytes. */
+/** The signature, the name of the first block, width and height: 24 bytes. */
 const HEADER_LENGTH = 32;
 const WIDTH_AT = 16;
 const HEIGHT_AT = 20;
 
-/** A PNG says its size at once, so nothing moves when it is drawn. Nothing for a broken picture. */
+/**
+ * Reads the size of a PNG, so that nothing moves when it is drawn. Undefined for a damaged picture.
+ */
 export function readPictureSize(base64: string): PictureSize | undefined {
   const header = decode(base64.slice(0, HEADER_LENGTH));
   if (!header.startsWith(SIGNATURE)) return undefined;

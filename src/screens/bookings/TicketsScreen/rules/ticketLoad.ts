@@ -5,13 +5,13 @@ import type { Opened, TicketPage } from './ticketPages';
 
 export type TicketLoad =
   | { state: 'loading' }
-  /** Nobody's ticket is there. */
+  /** No passenger has a ticket. */
   | { state: 'failed' }
   /** The booking is unknown, or nobody travels any more. */
   | { state: 'none' }
   | { state: 'ready'; details: Booking; pages: TicketPage[]; opensOnReturn: boolean };
 
-/** What is stored, which may get better while new tickets are fetched. */
+/** The stored tickets, which may be updated while new ones are loaded. */
 export function readTickets(
   booking: StoredBooking | undefined,
   opened: Opened,

@@ -3,10 +3,10 @@ import type { AddOnLeg, Booking, Leg, Product, Ticket } from '@/data/bookings/st
 
 type TicketNumber = Pick<Ticket, 'ticketNumber'>;
 
-/** The train itself, or the connecting local one that is stored beside it. */
+/** The train itself, or the connecting local one stored with it. */
 const getTravelledLeg = (leg: Leg, isABS: boolean): AddOnLeg | null => (isABS ? leg.addOnLeg : leg);
 
-/** The place that a ticket is for. */
+/** The seat that a ticket is for. */
 export const getProductsBasedOnTicket = (
   leg: Leg,
   { ticketNumber }: TicketNumber,
@@ -14,7 +14,7 @@ export const getProductsBasedOnTicket = (
 ): Product | undefined =>
   getTravelledLeg(leg, isABS)?.products?.find(place => place.ticketNumber === ticketNumber);
 
-/** The main train, also of a ticket for the connecting one. */
+/** The main train, even if the ticket is for the connecting one. */
 export const getLegFromTicketNumber = (
   booking: Booking,
   ticket: TicketNumber,

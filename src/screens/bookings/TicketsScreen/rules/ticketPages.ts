@@ -21,15 +21,15 @@ import {
   hasOppositeLeg,
 } from '@/screens/bookings/rules/oppositeLegs';
 
-/** What the traveller has opened. */
+/** The properties that the screen was opened with. */
 export type Opened = PropsOf<'TicketsScreen'>;
 
-/** The tickets of one passenger for a train, and for the train back where they belong together. */
+/** One passenger's tickets for a train, and for the return train if they belong together. */
 export type TicketPage = { passenger: BookingPassenger; tickets: Ticket[] };
 
 type Train = { leg: AddOnLeg; direction: JourneyDirection };
 
-/** The booking may have been loaded anew since the train was chosen, with other places on it. */
+/** The booking may have been reloaded since the train was chosen, with different seats. */
 function getChosenTrain(
   { details }: StoredBooking,
   { leg, direction }: Train,
@@ -41,7 +41,7 @@ function getChosenTrain(
   return { leg: legs.find(isChosen) ?? leg, direction };
 }
 
-/** A train that arrives while its ticket is open stays on the screen. */
+/** If a train arrives while its ticket is open, the ticket stays. */
 function getTrain(
   booking: StoredBooking,
   { searchType, genericLeg, direction, isABS }: Opened,
@@ -59,7 +59,10 @@ function getTrain(
 const getPlaces = ({ leg, direction }: Train, details: Booking, isABS = false) =>
   (isABS ? getAbsProducts : getProducts)(leg, details, direction);
 
-/** One page for each passenger who still travels on the train; none when there is nobody, or no train. */
+/**
+ * One page for each passenger who still travels on the train. Empty if there is nobody, or no
+ * train.
+ */
 export function getTicketPages(booking: StoredBooking, opened: Opened): TicketPage[] {
   const { details } = booking;
   const train = getTrain(booking, opened);
@@ -79,13 +82,13 @@ export function getTicketPages(booking: StoredBooking, opened: Opened): TicketPa
     });
 }
 
-/** Has something to show: the ticket, or what is asked before there is one. */
+/** Whether there is a ticket to show, or information to ask for first. */
 export const isServed = ({ passenger, tickets }: TicketPage): boolean =>
   tickets.length > 0 || hasMissingPassengerInformation(passenger);
 
 const isValid = ({ isCancelled }: { isCancelled: boolean | null }) => !isCancelled;
 
-/** On the way back, the ticket back is the one to hold ready. */
+/** On the return journey its ticket is shown first. */
 export function isReturnTicketNext(booking: StoredBooking, opened: Opened): boolean {
   const train = getTrain(booking, opened);
   if (!train || getActiveLegsExcludingCancelled(booking)?.direction !== INBOUND) return false;

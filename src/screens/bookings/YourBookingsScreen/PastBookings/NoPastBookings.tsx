@@ -11,7 +11,7 @@ import { i18n } from '@/localisation';
 import { OrDivider } from '../components/OrDivider';
 import { listStyles as S } from '../listStyles';
 
-/** Only an account knows past bookings, so a guest is asked to sign in. */
+/** Past bookings are only known for accounts, so guests are asked to sign in. */
 export function NoPastBookings() {
   const { push } = useNavigation();
   const login = i18n.t('yourBookings.past.login');

@@ -20,7 +20,7 @@ import { useBookingsPage } from '../useBookingsPage';
 import type { BookingsPageProps } from '../useBookingsPage';
 import { NoPastBookings } from './NoPastBookings';
 
-/** Cards that fill a tall phone; the others are drawn after the first are seen. */
+/** Enough cards to fill a tall phone. The others are drawn afterwards. */
 const FIRST_SCREENFUL = 7;
 
 function PastBookingsTab(page: BookingsPageProps) {

@@ -15,7 +15,7 @@ export type NoUpcomingBookingsProps = {
   onBookingReferencePress: () => void;
   onBookJourneyPress: () => void;
   isRefreshing: boolean;
-  /** Guests have no account to ask again, so they can't pull. */
+  /** Disabled for guests, who have no account to reload. */
   handleRefresh: () => void;
 };
 

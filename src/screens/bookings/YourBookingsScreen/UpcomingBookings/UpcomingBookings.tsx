@@ -23,7 +23,7 @@ import type { BookingsPageProps } from '../useBookingsPage';
 import { NoUpcomingBookings } from './NoUpcomingBookings';
 import { styles } from './UpcomingBookings.styles';
 
-/** Cards that fill a tall phone; the others are drawn after the first are seen. */
+/** Enough cards to fill a tall phone. The others are drawn afterwards. */
 const FIRST_SCREENFUL = 4;
 
 function UpcomingBookingsTab({
@@ -49,7 +49,7 @@ function UpcomingBookingsTab({
       />
     );
   }
-  // The link stands below the cards, so it waits for the first of them.
+  // Shown only after the first cards, since it is below them.
   const hasCards = !list.isLoading || list.bookings.some(({ details }) => details);
   return (
     <FlatList
@@ -75,7 +75,7 @@ function UpcomingBookingsTab({
   );
 }
 
-/** Nothing for a booking that was not loaded yet, or that lacks what a card needs. */
+/** Draws nothing if the booking isn't loaded yet, or lacks what a card needs. */
 function BookingCard({ booking }: { booking: BookingRow }) {
   const { push } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);

@@ -48,13 +48,13 @@ test.each([
   ['the way out', [aLeg()], [], "London St Pancras Int'l"],
   ['the way back', [arrived], [back], 'Paris Gare du Nord'],
   ['the train after the change', [arrived, onwards], [], 'Brussels Midi / Zuid'],
-])('with only %s left it is added at once', (_, outbound, inbound, departure) => {
+])('if only %s is left it is added at once', (_, outbound, inbound, departure) => {
   draw(outbound, inbound);
   press('addToCalendar');
   expect(getAddedDepartures()).toEqual([departure]);
 });
 
-test('of two directions the traveller can add both, one after the other', () => {
+test('with two directions the traveller can add both, one after the other', () => {
   draw([aLeg()], [back]);
   press('addToCalendar');
   expect(present).not.toHaveBeenCalled();
@@ -63,7 +63,7 @@ test('of two directions the traveller can add both, one after the other', () => 
   expect(getAddedDepartures()).toEqual(["London St Pancras Int'l", 'Paris Gare du Nord']);
 });
 
-test('a journey that is over has no button', () => {
+test('a past journey has no button', () => {
   draw([arrived], [{ ...back, timing: null }]);
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -18,7 +18,7 @@ type AddToCalendarProps = {
   locale: string;
 };
 
-/** Puts what is left of the journey into the phone's calendar, each direction as one event. */
+/** Adds the remaining journey to the phone's calendar, one event per direction. */
 export function AddToCalendar({ booking: { details, lastName }, locale }: AddToCalendarProps) {
   const [isSheetShown, setIsSheetShown] = useState(false);
   if (!details) return null;

@@ -12,12 +12,12 @@ import { i18n } from '@/localisation';
 export type CalendarSheetProps = {
   isVisible: boolean;
   onClose: () => void;
-  /** A direction without its action is not offered. */
+  /** A direction without a handler isn't offered. */
   addOutbound?: () => void;
   addInbound?: () => void;
 };
 
-/** Stays open after a choice, so that the other direction can follow. */
+/** Stays open after a choice, so that the other direction can be added too. */
 export function CalendarSheet({ isVisible, onClose, addOutbound, addInbound }: CalendarSheetProps) {
   const { sheet, leave } = useWayOut(isVisible, onClose);
   return (

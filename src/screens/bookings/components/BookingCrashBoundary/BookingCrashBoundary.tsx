@@ -5,17 +5,20 @@ import { SENTRY_CONTEXT_TAG, toReport } from '@/core/services/logError';
 import { crashReports } from '@/platform/crashReports';
 
 type BookingCrashBoundaryProps = {
-  /** Says in the report which screen has failed. */
+  /** Identifies the screen in the report. */
   context: string;
   pnr: string;
-  /** Stands in the screen's place until the traveller leaves. */
+  /** Shown instead of the screen until the traveller leaves. */
   fallback: ReactNode;
-  /** Runs after the report. */
+  /** Called after the report was sent. */
   onCrash?: () => void;
   children: ReactNode;
 };
 
-/** Reports a screen that can't draw its booking by the reference alone, which opens nothing. */
+/**
+ * Reports a booking that can't be shown. The report contains only the reference, which isn't enough
+ * to open the booking.
+ */
 export class BookingCrashBoundary extends Component<
   BookingCrashBoundaryProps,
   { hasCrashed: boolean }

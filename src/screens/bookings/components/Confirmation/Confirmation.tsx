@@ -7,7 +7,7 @@ import { spaceTokens } from '@/components/shared/tokens';
 
 type ConfirmationProps = { heading: string; text: ReactNode; children: ReactNode };
 
-/** A full page that closes a task: what was done, and the ways on as its children. */
+/** A full page that confirms what was done. Its children are the buttons that lead on. */
 export const Confirmation = ({ heading, text, children }: ConfirmationProps) => (
   <ScrollView contentContainerStyle={styles.wrapper}>
     <View style={styles.iconWrapper}>

@@ -15,7 +15,7 @@ export type CorvantaErrorProps = {
   onPress?: () => void;
 };
 
-/** Takes a whole screen's place when there is nothing to show on it. */
+/** An error that fills the screen when there is nothing else to show. */
 export function CorvantaError({
   pictogram,
   title = i18n.t('cognito.error.serviceError'),

@@ -18,7 +18,7 @@ import { styles as S } from './DisruptionsWidget.styles';
 type DisruptionPRRProps = {
   pnr: string;
   surname: string;
-  /** The passengers' numbers, joined by commas. */
+  /** The passengers' numbers, separated by commas. */
   passengerIds: string;
   origin: string;
   destination: string;
@@ -27,7 +27,7 @@ type DisruptionPRRProps = {
   handleOpenEvoucherInfo: () => void;
 };
 
-/** What a traveller can choose when the train is disrupted: another one, a voucher or the money. */
+/** The traveller's options when a train is disrupted: another train, a voucher or a refund. */
 export function DisruptionPRR({
   pnr,
   surname,

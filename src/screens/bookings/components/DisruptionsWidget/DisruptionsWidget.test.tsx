@@ -58,7 +58,7 @@ test.each([
   [AOP.DISRUPTION_PRR, 'Travel alert', 'warningTriangleFilled'],
   [AOP.GOODWILL_GESTURE, 'Journey options', 'warningTriangleFilled'],
   ['A REASON OF TOMORROW', 'Travel alert', 'errorFilled'],
-])('%s reads "%s" and hands over its reason', (reason, title, icon) => {
+])('%s reads "%s" and passes on its reason', (reason, title, icon) => {
   draw(aBooking({ outbound: [onTheDay(reason)] }), { showOptions: false });
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.getByTestId(`icon-${icon}`)).toBeTruthy();
@@ -70,7 +70,7 @@ test.each([
   expect(onPress).toHaveBeenCalledWith(reason);
 });
 
-test('each disrupted train has a card, the way out first; one that is checked in has none', () => {
+test('each disrupted train has a card, outbound first, except after check-in', () => {
   draw(
     aBooking({
       outbound: [disrupted(AOP.FREE_EXCHANGE), disrupted(AOP.PRR, true)],
@@ -96,7 +96,7 @@ describe('the options of a disrupted journey', () => {
     [AOP.DISRUPTION_PRR, true],
     [AOP.FREE_EXCHANGE, false],
     [undefined, false],
-  ])('opened for %s, they stand open: %s', (openType, isOpen) => {
+  ])('opened for %s, they are visible: %s', (openType, isOpen) => {
     draw(booking(), { openType });
     expect(screen.queryByText('You can either:') !== null).toBe(isOpen);
     expect(screen.getByRole('button', { expanded: isOpen })).toBeTruthy();
@@ -121,7 +121,7 @@ describe('the options of a disrupted journey', () => {
     });
   });
 
-  test('whoever paid in cash asks for the refund in a form', async () => {
+  test('travellers who paid in cash request the refund with a form', async () => {
     jest.mocked(links.canOpen).mockResolvedValue(true);
     const [card] = booking().payments ?? [];
     if (!card) throw new Error('The sample is not paid');
@@ -136,11 +136,11 @@ describe('the options of a disrupted journey', () => {
     expect(links.open).toHaveBeenCalledWith(expect.stringMatching(/\/form\?language=fr-fr$/));
   });
 
-  // The German link has no target of its own.
+  // The German link has no target.
   test.each<[MarketCode, string]>([
     ['uk-en', 'More info about e-vouchers'],
     ['de-de', 'Mehr zu Gutscheinen'],
-  ])('in %s the link in the text opens what there is to know about e-vouchers', (market, link) => {
+  ])('in %s the link in the text opens the information about e-vouchers', (market, link) => {
     draw(booking(), { openType: AOP.DISRUPTION_PRR, market });
     expect(screen.queryByTestId('action-sheet')).toBeNull();
     fireEvent.press(screen.getByText(link));

@@ -19,17 +19,17 @@ import { styles as S } from './DisruptionsWidget.styles';
 export type DisruptionsWidgetProps = {
   booking: Booking | null | undefined;
   surname: string;
-  /** Receives the reason of a card that doesn't unfold. */
+  /** Called with the reason if the card has no options to open. */
   onPress: (reason: string) => void;
-  /** The reason that the traveller came for; its options stand open. */
+  /** The reason of the card that the traveller pressed. Its options start open. */
   openType?: string;
   withMargin?: boolean;
   showOptions?: boolean;
-  /** Hears what was changed on the operator's pages. */
+  /** Called when something was changed on the operator's pages. */
   handleDisruptionOptionUpdated?: (type: PostMessageType) => void;
 };
 
-/** A card for each train of the booking that is disrupted, with what can be done about it. */
+/** One card for each disrupted train of the booking, with the traveller's options. */
 export function DisruptionsWidget({
   booking,
   surname,
@@ -90,10 +90,10 @@ export function DisruptionsWidget({
   );
 }
 
-/** Cash can't be sent back to a card. */
+/** Cash can't be refunded to a card. */
 const isRefundAvailable = ({ payments }: Booking) =>
   !payments?.some(({ method }) => method === PaymentMethodEnum.CASH);
 
-/** "passenger_1" is number 1 on the operator's pages. */
+/** The operator's pages use only the number of "passenger_1". */
 const getPassengerNumbers = ({ passengers }: Booking) =>
   (passengers ?? []).map(({ id }) => id.split('_')[1] ?? '').join(',');

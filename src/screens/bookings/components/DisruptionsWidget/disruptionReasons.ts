@@ -23,7 +23,7 @@ const disruptionVariants: Record<Reason, TrainDisruptionProps['variant']> = {
   [AOP.GOODWILL_GESTURE_VOUCHER_B4DD]: 'warning',
 };
 
-/** The service may know reasons that this version of the app doesn't. */
+/** The service may send reasons that this version of the app doesn't know. */
 const isKnown = (reason: string): reason is Reason => Object.hasOwn(disruptionTitle, reason);
 
 export const getDisruptionTitle = (reason: string): string =>

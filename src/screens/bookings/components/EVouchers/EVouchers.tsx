@@ -22,7 +22,9 @@ const POINTS = [
 
 export type EVouchersProps = { show: boolean; onClose: () => void };
 
-/** What an e-voucher is good for, until when, and how it comes. */
+/**
+ * Explains what e-vouchers can be used for, how long they are valid, and how they are delivered.
+ */
 export const EVouchers = ({ show, onClose }: EVouchersProps) => (
   <InformationSheet show={show} onClose={onClose}>
     <View style={S.texts}>

@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
   insetInCard: { marginHorizontal: m },
   acrossCard: { borderRadius: 0 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: xs },
-  /** On the first line of a title that wraps. */
+  /** Aligned with the first line if the title wraps. */
   warning: { alignSelf: 'flex-start', marginTop: 4 },
   centred: { justifyContent: 'center' },
   title: { flex: 1 },

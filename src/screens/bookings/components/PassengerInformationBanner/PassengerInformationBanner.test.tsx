@@ -44,7 +44,7 @@ const draw = (wish: Wish, displayingInDashboard = false) =>
 const TOGGLE = 'passenger-information-banner-incomplete-toggle';
 const BUTTON = 'Add passenger information';
 
-test('some who lack information: the list unfolds with them first', () => {
+test('if some passengers lack information, the list shows them first', () => {
   draw({ passengers: [{}, withoutDocument, {}] });
   expect(screen.getByText('Information required (1/3 passengers)')).toBeTruthy();
   expect(screen.queryByText('Tomas Verhaege')).toBeNull();
@@ -59,21 +59,21 @@ test('some who lack information: the list unfolds with them first', () => {
   expect(screen.getByText(BUTTON)).toBeTruthy();
 });
 
-test('all who lack information: the reason stands in place of a list', () => {
+test('if all lack information, there is an explanation instead of a list', () => {
   draw({ passengers: [lacking, lacking] });
   expect(screen.getByText('Information required')).toBeTruthy();
   expect(screen.getByText(/To access your tickets/)).toBeTruthy();
   expect(screen.queryByTestId(/icon-chevron(Up|Down)/)).toBeNull();
 });
 
-test('in the dashboard the line itself opens the form', () => {
+test('on the dashboard the banner itself opens the form', () => {
   draw({ passengers: [lacking, {}] }, true);
   expect(screen.queryByText(BUTTON)).toBeNull();
   fireEvent.press(screen.getByTestId(TOGGLE));
   expect(showModal).toHaveBeenCalledTimes(1);
 });
 
-test('whoever no longer travels is not counted', () => {
+test('passengers who no longer travel aren’t counted', () => {
   const leg = aLeg({ products: [{}, { isCancelled: true }] });
   draw({ passengers: [{}, lacking], outbound: [leg] });
   expect(screen.getByText('Passenger information complete')).toBeTruthy();
@@ -84,7 +84,7 @@ test.each([
   ['tickets', { isSubset: false, inDashboard: false }, TicketsScreen],
   ['the booking of a split group', { isSubset: true, inDashboard: true }, BookingDetailsScreen],
   ['nothing more, on the booking itself', { isSubset: true, inDashboard: false }, undefined],
-])('the form leads on to %s', (_, { isSubset, inDashboard }, next) => {
+])('the form continues to %s', (_, { isSubset, inDashboard }, next) => {
   draw({ isHomogeneous: !isSubset }, inDashboard);
   fireEvent.press(screen.getByTestId('passenger-information-banner-complete'));
 

@@ -15,12 +15,12 @@ import { PassengerInformationBannerIncomplete } from './PassengerInformationBann
 
 export type PassengerInformationBannerProps = {
   booking: Pick<StoredBooking, 'details'>;
-  /** In the trip card; otherwise the traveller is on the booking's own details. */
+  /** Whether it is part of the dashboard's trip card, not of the booking details. */
   displayingInDashboard?: boolean;
   addBorder?: boolean;
 };
 
-/** Says who still owes information for a ticket, and leads to where it is given. */
+/** Shows whose information is still missing for a ticket, and opens the form for it. */
 export function PassengerInformationBanner({
   booking,
   displayingInDashboard = false,

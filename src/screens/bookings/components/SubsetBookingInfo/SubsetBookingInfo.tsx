@@ -9,13 +9,13 @@ import { styles as S } from './SubsetBookingInfo.styles';
 
 export type SubsetBookingInfoProps = {
   title: string;
-  /** Like `linkCopy`, it may hold [text](address) links and <bold> parts. */
+  /** Like `linkCopy`, it can contain [text](address) links and <bold> passages. */
   description: string;
   linkCopy?: string;
   onPress?: () => void;
 };
 
-/** Tells that a booking's passengers no longer all travel together. */
+/** Says that a booking's passengers no longer all travel together. */
 export function SubsetBookingInfo({
   title,
   description,
@@ -35,7 +35,7 @@ export function SubsetBookingInfo({
   );
   const box = { testID: 'subset-booking-info', style: S.subsetAlertContainer };
 
-  // A box that leads nowhere is no button, and its links stay in reach of a screen reader.
+  // Only a button if it can be pressed. Otherwise screen readers couldn't reach its links.
   return onPress ? (
     <Touchable {...box} pressedOpacity={CARD_PRESSED_OPACITY} onPress={onPress}>
       {content}

@@ -16,7 +16,7 @@ export const styles = StyleSheet.create({
     backgroundColor: Colours.Messaging.WarningOrangeLight,
   },
   subsetDisruptionTextContainer: { flex: 1 },
-  /** On the line of the title. */
+  /** Aligned with the title. */
   subsetDisruptionIcon: { marginTop: 4 },
   subsetDisruptionChevron: { alignSelf: 'center' },
 });

@@ -58,20 +58,20 @@ test.each([
 test.each([
   [[lacking, {}, {}], 'Information required (1/3 passengers)'],
   [[lacking, lacking], /^To access your tickets/],
-])('the notice about missing information leads to the form', (passengers, title) => {
+])('the notice about missing information opens the form', (passengers, title) => {
   draw({ passengers });
   fireEvent.press(screen.getByText(title));
   expect(showModal).toHaveBeenCalledTimes(1);
 });
 
-test('with nothing missing it names the journey, and leads to the booking', () => {
+test('if nothing is missing it shows the journey, and opens the booking', () => {
   draw({});
   expect(screen.queryByTestId('subset-personal-formation-action')).toBeNull();
   fireEvent.press(screen.getByText('Your London to Paris journey'));
   expect(mockPush).toHaveBeenCalledWith(bookingOnHomeTab);
 });
 
-test('a disrupted way back shows its own time under the ends of the way out', () => {
+test('a disrupted return train shows its own time, with the stations of the outbound journey', () => {
   const back = aLeg({
     from: 'paris',
     to: 'london',
@@ -84,7 +84,7 @@ test('a disrupted way back shows its own time under the ends of the way out', ()
   expect(mockPush).toHaveBeenCalledWith(bookingOnHomeTab);
 });
 
-test('without a reason, or without a name for its ends, a disruption has no box', () => {
+test('a disruption without a reason, or without station names, isn’t shown', () => {
   draw({ outbound: [aLeg({ products: [{ isRebookOFEActive: true }] })] });
   expect(screen.queryByTestId('icon-warningTriangle')).toBeNull();
 

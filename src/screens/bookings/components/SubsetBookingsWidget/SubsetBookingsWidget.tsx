@@ -16,7 +16,7 @@ import { getOriginDestinationMessageProps } from '@/screens/bookings/rules/origi
 import { styles as S } from './SubsetBookingsWidget.styles';
 import { SubsetDisruptionsWidget } from './SubsetDisruptionsWidget';
 
-/** The next trip whose passengers travel separately, which the dashboard's own header leaves out. */
+/** The next trip whose passengers travel separately. The dashboard's header doesn't show these. */
 export function SubsetBookingsWidget() {
   const { push } = useNavigation();
   const booking = useAppSelector(state => getNextSubsetBooking(state));
@@ -68,7 +68,7 @@ export function SubsetBookingsWidget() {
 
 type MissingInformationProps = { missing: TravelDocsCount; onPress: () => void };
 
-/** A finger may press anywhere on it; keyboards and screen readers find its own action. */
+/** The whole widget can be pressed, but keyboards and screen readers use the button in it. */
 const MissingInformation = ({
   missing: { notCaptured, passengers },
   onPress,

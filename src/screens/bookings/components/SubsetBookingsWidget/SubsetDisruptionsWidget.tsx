@@ -14,7 +14,7 @@ import { styles as S } from './SubsetBookingsWidget.styles';
 
 type SubsetDisruptionsWidgetProps = {
   details: Booking;
-  /** The ends of the journey, not of the disrupted train. */
+  /** The stations of the journey, not of the disrupted train. */
   origin: string;
   destination: string;
   onPress: () => void;

@@ -14,12 +14,12 @@ const { CoreNavy } = Colours.Core;
 
 export type TravelInfoProps = {
   show: boolean;
-  /** Amsterdam's guidance, otherwise Rotterdam's. */
+  /** Whether to show the guidance for Amsterdam instead of Rotterdam. */
   isAmsLeg: boolean;
   onClose: () => void;
 };
 
-/** How to get from the street to the train, and by when. */
+/** Explains how to get from the street to the train, and when to be there. */
 export function TravelInfo({ show, isAmsLeg, onClose }: TravelInfoProps) {
   const station = isAmsLeg ? 'amsterdam' : 'rotterdam';
 

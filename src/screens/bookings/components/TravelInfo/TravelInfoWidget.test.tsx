@@ -25,10 +25,13 @@ function draw(legs?: Leg[]) {
   );
 }
 
-test.each([[undefined], [[aLeg({ to: 'brussels' })]]])('other journeys have no gates', legs => {
-  draw(legs);
-  expect(screen.toJSON()).toBeNull();
-});
+test.each([[undefined], [[aLeg({ to: 'brussels' })]]])(
+  'journeys without such a station show nothing',
+  legs => {
+    draw(legs);
+    expect(screen.toJSON()).toBeNull();
+  },
+);
 
 test.each<[string, Leg[], RegExp, string]>([
   [

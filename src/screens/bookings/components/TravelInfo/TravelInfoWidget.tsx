@@ -18,7 +18,7 @@ export type TravelInfoWidgetProps = {
   withMargin?: boolean;
 };
 
-/** Two Dutch stations have gates that read tickets; whoever passes one should know before. */
+/** Tells travellers in advance about the ticket gates at two Dutch stations. */
 export function TravelInfoWidget({ legs, withMargin = false }: TravelInfoWidgetProps) {
   const locale = useAppSelector(state => state.locale.locale);
   const [isShown, setIsShown] = useState(false);

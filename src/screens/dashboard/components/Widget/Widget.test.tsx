@@ -52,7 +52,7 @@ test.each([
   [{ width: 300, height: 200 }, 1.5],
   [{ width: 0, height: 200 }, 1],
   [{}, 1],
-])('a picture of %j has the proportions %p', (size, ratio) => {
+])('a picture of %j has the aspect ratio %p', (size, ratio) => {
   jest.mocked(getPictureSize).mockReturnValue(size);
   expect(getImageAspectRatio(picture)).toBe(ratio);
 });

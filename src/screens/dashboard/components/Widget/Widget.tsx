@@ -23,13 +23,13 @@ export type WidgetProps = {
   variant: WidgetVariant;
   onPress: () => void;
   isExternalLink?: boolean;
-  /** What it opens needs no network. */
+  /** Set if it works without a network. */
   availableOffline?: boolean;
   withMargin?: boolean;
   testID: string;
 };
 
-/** The tile that every offer of the dashboard is made of. */
+/** The tile used for all offers on the dashboard. */
 export function Widget({
   title,
   subtitle,
@@ -95,7 +95,7 @@ export function Widget({
   );
 }
 
-/** The column that the tiles stand in. */
+/** The column of tiles. */
 export const Widgets = ({ children }: { children: ReactNode }) => (
   <View style={S.column}>{children}</View>
 );

@@ -5,12 +5,12 @@ const { Core, Greyscale } = Colours;
 
 type WidgetLook = {
   background: string;
-  /** Of the texts. */
+  /** The colour of the texts. */
   color: string;
   ctaVariant: ColourVariant;
 };
 
-/** The design gallery shows them in this order. */
+/** In the order of the design gallery. */
 export const widgetVariants = {
   pink: { background: Core.SecondaryPink, color: Core.CoreNavy, ctaVariant: 'navy' },
   blue: { background: Core.CoreBlue, color: Greyscale.White, ctaVariant: 'white' },

@@ -18,7 +18,7 @@ type ArrivalHeaderProps = ScrollingHeaderProps & {
   latestBooking: BookingRow;
 };
 
-/** Welcomes the traveller at the end of her journey. */
+/** Welcomes the traveller at the destination. */
 export function ArrivalHeader({
   travelState: { direction },
   latestBooking,

@@ -41,16 +41,18 @@ const { White } = Colours.Greyscale;
 const BOOKING_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${BookingDetailsScreen}`;
 
 const GROWN_AT = 0.73 * ARRIVAL_HEADER_HEIGHT;
-/** On a very high screen the block would begin to grow only after its end. */
+/**
+ * Keeps the range valid on very high screens, where the block would start growing after its end.
+ */
 const GROWS_FROM = Math.min(ARRIVAL_HEADER_HEIGHT - ARRIVAL_HEADER_BLOCK_HEIGHT, GROWN_AT - 1);
 
-/** A trip whose way back is still to come is no past booking. */
+/** A trip isn't past while its return journey is still to come. */
 const findSearchType = (pnr: string): SearchType =>
   Object.hasOwn(getState().bookingsVireo.upcoming.bookings, pnr)
     ? SearchType.UPCOMING_BOOKINGS
     : SearchType.PAST_BOOKINGS;
 
-/** The greeting in its block, which grows into the band behind the status bar. */
+/** The greeting, in a block that grows into the band behind the status bar. */
 export function ArrivalHeaderDetails({
   latestBooking: { pnr },
   title,
@@ -142,7 +144,7 @@ const styles = StyleSheet.create({
     paddingBottom: spaceTokens.s,
   },
   spark: { position: 'absolute', top: -spaceTokens.m, right: 0, transform: [{ scaleX: -1 }] },
-  /** The edges overlap it by a point, so that no gap shows between them. */
+  /** The edges overlap the block by a point, so that there is no visible gap. */
   ground: {
     height: ARRIVAL_HEADER_BLOCK_HEIGHT - 2 * EDGE_HEIGHT + 2,
     marginVertical: -1,

@@ -37,7 +37,7 @@ const welcomeTo = (picture: ImageSourcePropType, caption: TranslationKey): Arriv
   title: 'dashboardScreen.label.welcomeTo',
   caption,
 });
-/** Where a single name would say too little, or too much. */
+/** Places where the station's name alone would be misleading. */
 const greeting = (picture: ImageSourcePropType): Arrival => ({
   picture,
   title: 'dashboardScreen.label.greeting',
@@ -77,7 +77,7 @@ const arrivals: Partial<Record<keyof typeof STATION_UIC_CODES, Arrival>> = {
   valence: welcomeTo(valence, 'places.label.valence'),
 };
 
-/** By the UIC code of the station. */
+/** By the station's UIC code. */
 const ARRIVAL_IMAGES: ReadonlyMap<string, Arrival | undefined> = new Map(
   Object.entries(STATION_UIC_CODES).map(([name, uic]) => [
     String(uic),
@@ -85,6 +85,6 @@ const ARRIVAL_IMAGES: ReadonlyMap<string, Arrival | undefined> = new Map(
   ]),
 );
 
-/** The picture and the greeting at the last station of a direction. */
+/** The picture and greeting for the last station of a direction. */
 export const getArrival = (legs: readonly Leg[] = []): Arrival =>
   ARRIVAL_IMAGES.get(legs.at(-1)?.destination?.uic ?? '') ?? greeting(generic);

@@ -10,17 +10,17 @@ import { PRE_BOOKING_BLOCK_HEIGHT, PRE_BOOKING_BLOCK_WIDTH } from './constants';
 
 const { White } = Colours.Greyscale;
 
-/** On a narrow phone the block leaves no room beside it, and the name stands above. */
+/** On narrow phones there is no room next to the block, so the name is above it. */
 const isAboveBlock = deviceWidth - PRE_BOOKING_BLOCK_WIDTH < 120;
 const room = isAboveBlock
   ? deviceWidth - 2 * spaceTokens.m
   : deviceWidth - PRE_BOOKING_BLOCK_WIDTH - spaceTokens.m;
 
 const LARGEST = 28;
-/** Of the brand's face, as a share of its size. */
+/** The average character width of the brand's font, relative to its size. */
 const LETTER_WIDTH = 0.56;
 
-/** No word may break, so the longest one sets the size. */
+/** Words can't be broken, so the longest one determines the font size. */
 function getFontSize(name: string): number {
   const longest = Math.max(...name.split(/[\s-]/).map(word => word.length));
   return Math.min(LARGEST, Math.floor(room / (longest * LETTER_WIDTH)));

@@ -34,7 +34,7 @@ const drawPlace = ({ item: { image } }: { item: Place }) => (
   <Image source={image} resizeMode="cover" style={styles.picture} />
 );
 
-/** For a traveller without a trip: places to go, one after the other. */
+/** Travel ideas for travellers without a trip, shown one after another. */
 export function PreBooking({ scrollY, setStatusBar }: ScrollingHeaderProps) {
   const isVisible = useIsVisible();
   const [shown, setShown] = useState(0);
@@ -75,7 +75,7 @@ export function PreBooking({ scrollY, setStatusBar }: ScrollingHeaderProps) {
   );
 }
 
-/** A closed reward stays closed until the points are worth another amount. */
+/** A closed reward notice stays closed until the points are worth a different amount. */
 function Reward() {
   const { mergeOptions } = useNavigation();
   const dispatch = useAppDispatch();

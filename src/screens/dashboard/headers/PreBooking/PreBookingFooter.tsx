@@ -29,15 +29,18 @@ import { getLoyaltyContent } from './loyaltyStep';
 import { PlaceName } from './PlaceName';
 
 type PreBookingFooterProps = ScrollingHeaderProps & {
-  /** The name of the place in view. */
+  /** The name of the visible place. */
   active: TranslationKey;
 };
 
 const GROWN_AT = 0.85 * PRE_BOOKING_HEADER_HEIGHT;
-/** The block's top edge has reached the top of the screen. On a very high one it never does so in time. */
+/**
+ * The offset at which the block's top edge reaches the top of the screen, limited for very high
+ * screens.
+ */
 const GROWS_FROM = Math.min(PRE_BOOKING_HEADER_HEIGHT - PRE_BOOKING_BLOCK_HEIGHT, GROWN_AT - 1);
 
-/** The place in view, and the club's next step on a block in the colour of the tier. */
+/** The name of the place, and the club's next step on a block in the tier's colour. */
 export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFooterProps) {
   const { push } = useNavigation();
   const account = useAppSelector(state => state.user.account);
@@ -132,7 +135,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     height: PRE_BOOKING_BLOCK_HEIGHT,
   },
-  /** A point beyond the edge, so that no light gap shows there. */
+  /** Extends a point beyond the edge, so that there is no visible gap. */
   block: {
     position: 'absolute',
     right: -1,

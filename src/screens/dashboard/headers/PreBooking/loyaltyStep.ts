@@ -11,7 +11,7 @@ type LoyaltyStep = {
   rightIcon?: IconName;
 };
 
-/** The one thing that the club offers this traveller next. */
+/** What the club suggests to this traveller next. */
 export function getLoyaltyContent(account: Customer | null): LoyaltyStep {
   if (!account) {
     return {

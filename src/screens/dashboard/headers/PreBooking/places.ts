@@ -45,7 +45,7 @@ const carouselImages: Place[] = [
   { image: valence, caption: 'places.label.valence' },
 ];
 
-/** Each order of the same items is equally likely. */
+/** Shuffles the items. Every order is equally likely. */
 function randomiser<Item>(items: readonly Item[]): Item[] {
   const shuffled = [...items];
   for (let last = shuffled.length - 1; last > 0; last -= 1) {
@@ -55,5 +55,5 @@ function randomiser<Item>(items: readonly Item[]): Item[] {
   return shuffled;
 }
 
-/** One order for each run of the app. */
+/** Shuffled once per run of the app. */
 export const places = randomiser(carouselImages);

@@ -7,6 +7,6 @@ test.each([
   [18.5, 0],
   [-0.4, 0],
   [-1, 18],
-])('a progress of %p names place %p of nineteen', (progress, index) => {
+])('at a progress of %p the name is that of place %p of nineteen', (progress, index) => {
   expect(getPlaceIndex(progress, 19)).toBe(index);
 });

@@ -1,7 +1,7 @@
-/** A place at rest reports its index with an error of rounding. */
+/** Allows for rounding errors in the reported index. */
 const ROUNDING = 1e-6;
 
-/** The place that slides in gives its name as soon as it moves; also when the traveller swipes back. */
+/** The name changes as soon as the next place starts to slide in, in either direction. */
 export function getPlaceIndex(progress: number, count: number): number {
   const next = Math.ceil(progress - ROUNDING) % count;
   return next < 0 ? next + count : next + 0;

@@ -4,7 +4,7 @@ import { BLOCK_HEIGHT } from '@/components/shared/layout';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 export const EDGE_HEIGHT = 60;
-/** Room below the buttons for the star and the edge. */
+/** Leaves room below the buttons for the star and the slanted edge. */
 const FOOT_HEIGHT = 130;
 
 export const styles = StyleSheet.create({

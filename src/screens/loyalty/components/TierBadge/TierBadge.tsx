@@ -13,17 +13,17 @@ const TIERS = Object.values(LoyaltyTierCode);
 
 const RING_RADIUS = 23;
 const STEP = (2 * Math.PI * RING_RADIUS) / TIERS.length;
-/** Round ends reach into the gap between two steps. */
+/** Shorter than a step, since the round ends extend into the gap. */
 const STEP_LINE = 17;
 
-/** The first steps of the ring; the last gap reaches round to the start. */
+/** Draws only the first steps of the ring. The last gap covers the rest. */
 const dashes = (steps: number) => [
   ...Array.from({ length: steps - 1 }, () => [STEP_LINE, STEP - STEP_LINE]).flat(),
   STEP_LINE,
   STEP * (TIERS.length - steps + 1) - STEP_LINE,
 ];
 
-/** A medal in the colours of its tier, which shows on that tier's own ground too. */
+/** A medal in the tier's colours, which is also visible on the tier's own background. */
 export const makeTierBadge = (tier: LoyaltyTierCode) => {
   const steps = TIERS.indexOf(tier) + 1;
 

@@ -36,7 +36,9 @@ import { usePassengers } from './usePassengers';
 
 const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
 
-/** The search form. It starts with the market's stations and then keeps the traveller's own. */
+/**
+ * The search form. It starts with the market's default stations, and remembers the traveller's own.
+ */
 export function BookingMagnet() {
   const { push } = useNavigation();
   const market = useAppSelector(state => state.locale.locale);

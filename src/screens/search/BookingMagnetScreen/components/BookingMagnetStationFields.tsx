@@ -24,7 +24,7 @@ function StationField({ type, station, onPress }: StationFieldProps) {
   const { name, placeholder } = fields[type];
   const locale = useAppSelector(state => state.locale.locale);
   const hint = i18n.t(placeholder);
-  // The station was chosen in one market and may be shown in another.
+  // The market may have changed since the station was chosen.
   const shown =
     station && (getVireoStationByUic({ uic: station.uic, locale })?.name ?? station.name);
   return (
@@ -48,7 +48,7 @@ function StationField({ type, station, onPress }: StationFieldProps) {
   );
 }
 
-/** Each press turns the arrows by half, there and back. */
+/** Each press turns the arrows by half a turn, and back. */
 function useHalfTurn() {
   const [turn] = useState(() => new Animated.Value(0));
   const [isTurned, setIsTurned] = useState(false);
@@ -65,9 +65,9 @@ function useHalfTurn() {
 }
 
 type StationFieldsProps = {
-  /** What the fields start with. */
+  /** The initial stations. */
   journey: SearchJourney;
-  /** Also told of the first journey. */
+  /** Also called with the initial journey. */
   onChange: (journey: SearchJourney) => void;
 };
 
@@ -116,7 +116,7 @@ const SWAP_SIZE = 32;
 
 const styles = StyleSheet.create({
   fields: { gap: GAP },
-  /** The swap button lies over this end of both fields. */
+  /** Leaves room for the swap button, which overlaps both fields. */
   besideSwap: { paddingRight: SWAP_SIZE + spaceTokens.m },
   swap: {
     position: 'absolute',

@@ -10,7 +10,7 @@ const PASSENGER_TYPE_TRANSLATIONS = {
   companion: 'bookingMagnet.passengers.companion',
 } as const;
 
-/** The party in a few words. Infants and companions count as passengers here. */
+/** A short description of the passengers. Includes infants and companions. */
 export function getPassengersCopy(passengers?: PassengerCounts): string {
   if (!passengers) return '';
   const { wheelChair, premiumPass: _, ...counts } = passengers;

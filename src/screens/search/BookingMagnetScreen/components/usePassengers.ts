@@ -7,7 +7,7 @@ import {
 } from '@/screens/search/rules/passengers';
 import type { PassengerCounts } from '@/screens/search/rules/passengers';
 
-/** The party of the search. Its pass comes and goes with the customer who owns it. */
+/** The passengers of the search. The pass is only available while its owner is signed in. */
 export function usePassengers() {
   const customerId = useAppSelector(state => state.user.account?.profile?.customerId);
   const hasPass = useAppSelector(state =>
@@ -21,7 +21,7 @@ export function usePassengers() {
   const [known, setKnown] = useState({ customerId, hasPass });
   if (known.customerId !== customerId || known.hasPass !== hasPass) {
     setKnown({ customerId, hasPass });
-    // A wheelchair booking can't be paid with a pass.
+    // A booking with a wheelchair can't be paid for with a pass.
     setPassengers({ ...passengers, premiumPass: hasPass && !passengers.wheelChair });
   }
 

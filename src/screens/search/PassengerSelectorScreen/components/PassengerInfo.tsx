@@ -17,7 +17,7 @@ const passengerInfos = {
   infant: 'passengerSelector.infant.info',
 } as const;
 
-/** What the traveller should know about the passengers that she has chosen in this row. */
+/** Information about the passengers selected in this row. */
 export function getPassengerInfo(
   type: PassengerRowType,
   counts: PassengerCounts,

@@ -39,7 +39,7 @@ test.each<[boolean, PassengerType, Partial<PassengerCounts>, string | undefined]
   expect(findError(changedType, party({ ...counts, wheelChair }))?.type).toBe(error);
 });
 
-test('a new wheelchair user takes every place but the companion’s', () => {
+test('a new wheelchair user replaces everybody except the companion', () => {
   const before = { adult: 2, infant: 1, companion: 1, wheelChair: true, premiumPass: true };
   expect(setWheelchairPassengersToZero(party(before))).toEqual(
     party({ companion: 1, wheelChair: true, premiumPass: 0 }),

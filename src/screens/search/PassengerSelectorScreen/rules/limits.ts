@@ -3,10 +3,10 @@ import type { PassengerType } from '@/components/shared/PassengerSelect/types';
 import { getIndependentPassengersCount } from '@/screens/search/rules/passengers';
 import type { PassengerCounts } from '@/screens/search/rules/passengers';
 
-/** Ten and more travel as a group, which is booked elsewhere. */
+/** Ten or more passengers are a group, which is booked elsewhere. */
 const MAX_BOOKINGS = 9;
 
-/** Infants sit on a lap and take no place. */
+/** Infants travel on an adult's lap and need no seat. */
 const totalMaxPassengers = ({ adult, youth, child, senior, companion }: PassengerCounts): number =>
   adult + youth + child + senior + companion;
 
@@ -15,9 +15,9 @@ export const hasMaxBookings = (counts: PassengerCounts): boolean =>
 
 export type PassengerRule = {
   type: PassengerErrorType;
-  /** Its message stands above the rows, since no single row is to blame. */
+  /** Its message is shown above the rows, since no single row causes it. */
   topSpot: boolean;
-  /** Whether these counts break the rule, once this type has changed. */
+  /** Whether these counts break the rule after a change of this passenger type. */
   testFn: (changedType: PassengerType, counts: PassengerCounts) => boolean;
 };
 
@@ -64,13 +64,13 @@ const errorsWheelchairBookingPassengers: PassengerRule[] = [
 export const errorsFactory = (wheelChair: boolean): PassengerRule[] =>
   wheelChair ? errorsWheelchairBookingPassengers : errors;
 
-/** Gives the finder of the first rule that a change would break. */
+/** Returns a function that finds the first rule a change would break. */
 export const determineErrorFactory =
   (rules: PassengerRule[]) =>
   (changedType: PassengerType, counts: PassengerCounts): PassengerRule | undefined =>
     rules.find(({ testFn }) => testFn(changedType, counts));
 
-/** There is one wheelchair user. Whoever becomes it takes the place of all but the companion. */
+/** There can be only one wheelchair user, who replaces everybody except the companion. */
 export const setWheelchairPassengersToZero = ({
   companion,
   wheelChair,

@@ -12,13 +12,13 @@ import { HeadlineContent } from './HeadlineContent';
 
 type EnableLocationLightboxProps = {
   isVisible: boolean;
-  /** Told whether the location was switched on meanwhile. */
+  /** Called with whether the location has been switched on. */
   dismissLightBox: (isLocationEnabled: boolean) => void;
-  /** Closes the lightbox: there is nothing left to explain. */
+  /** Closes the lightbox. */
   locationPermissionEnabled?: boolean;
 };
 
-/** Only the phone's settings can switch the location on again, so the card leads there. */
+/** Explains that the location can only be switched on in the phone's settings, and opens them. */
 export class EnableLocationLightbox extends PureComponent<EnableLocationLightboxProps> {
   override componentDidUpdate() {
     if (this.props.locationPermissionEnabled) this.props.dismissLightBox(true);
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The card brings the space around it. */
+/** The card already has space around it. */
 const inLightbox = StyleSheet.create({
   wrapper: { marginHorizontal: 0, paddingVertical: 0 },
   text: { paddingHorizontal: 0 },

@@ -11,13 +11,13 @@ type HeadlineContentProps = {
   title?: string;
   subtitle?: string;
   contentCopy?: string;
-  /** Stands in the place of the text when there is none. */
+  /** Shown if there is no text. */
   customContent?: ReactNode;
   cta?: { label: string; onPress: () => void };
   styles?: { text?: StyleProp<TextStyle>; wrapper?: StyleProp<ViewStyle> };
 };
 
-/** A picture, a headline, a text and a button, one below the other; each only when it is given. */
+/** A column with a picture, a headline, a text and a button. All are optional. */
 export class HeadlineContent extends PureComponent<HeadlineContentProps> {
   renderTitle() {
     const { title, subtitle } = this.props;

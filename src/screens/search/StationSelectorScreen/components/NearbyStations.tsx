@@ -18,7 +18,7 @@ import type { Position } from '@/platform/position/contract';
 import { getCurrentLocation } from '../getCurrentLocation';
 import { EnableLocationLightbox } from './EnableLocationLightbox';
 
-/** The traveller may come back from the phone's settings with the location switched on. */
+/** The traveller may have switched the location on in the phone's settings. */
 function useFreshPermissions(isNeeded: boolean): void {
   useEffect(() => {
     if (!isNeeded) return undefined;
@@ -82,7 +82,7 @@ export const NearbyStations = memo(function NearbyStations({
 });
 
 const styles = StyleSheet.create({
-  // As high while it waits, so that the list below stays in its place.
+  // Keeps its height while loading, so that the list below doesn't move.
   strip: {
     height: 28 + 2 * spaceTokens.xs,
     paddingVertical: spaceTokens.xs,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-/** Stands for an item of a list. */
+/** A placeholder for a list item. */
 export const BoxPreview = ({ text }: { text: string }) => (
   <View style={styles.box}>
     <CorvantaText variant="BodySBold" textAlign="center">

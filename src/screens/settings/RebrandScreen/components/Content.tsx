@@ -7,7 +7,7 @@ import { Colours } from '@/components/shared/tokens';
 
 type ContentProps = { name: string; openByDefault?: boolean; children: ReactNode };
 
-/** One section of the gallery. */
+/** A section of the gallery. */
 export const Content = ({ name, openByDefault, children }: ContentProps) => (
   <View style={styles.ground}>
     <Accordion
@@ -25,6 +25,6 @@ export const Content = ({ name, openByDefault, children }: ContentProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Shows through as the line below an open section's name.
+  // The background is visible as a line below the name of an open section.
   ground: { borderRadius: 8, backgroundColor: Colours.Greyscale.SilverGrey },
 });

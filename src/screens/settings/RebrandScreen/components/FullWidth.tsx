@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { spaceTokens } from '@/components/shared/tokens';
 
-/** For what is built as wide as the screen: takes back the margins of its section. */
+/** Removes the section's margins, for components that are as wide as the screen. */
 export const FullWidth = ({ children }: { children: ReactNode }) => (
   <View style={styles.wide}>{children}</View>
 );

@@ -6,7 +6,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 type RadioButtonWithTextProps = RadioButtonProps & { text: string };
 
-/** Shows one state of the button: a press changes nothing. */
+/** Shows one state of the button. Pressing it has no effect. */
 export function RadioButtonWithText({ text, ...radioButton }: RadioButtonWithTextProps) {
   const isForLightGround = radioButton.variant === 'light';
   return (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-/** Every drawing of a table with its name, three to a row. */
+/** Shows all drawings of a table with their names, three per row. */
 export const Tiles = <Name extends string>({
   names,
   draw,

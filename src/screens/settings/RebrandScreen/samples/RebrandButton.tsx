@@ -9,7 +9,7 @@ const { SECONDARY, TERTIARY_BLUE, TERTIARY_CREAM, TERTIARY_NAVY, TERTIARY_WHITE 
 
 const leftIcon: IconName = 'tickets';
 
-/** A second name, so that screen readers can tell two buttons of one look apart. */
+/** Distinguishes buttons that look the same for screen readers. */
 const other = { accessibilityLabel: 'Testing Button' };
 
 const ofSize = (leftIconSize: number): ButtonProps => ({ leftIcon, leftIconSize });
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   panel: {
     gap: spaceTokens.xs,
     padding: spaceTokens.m,
-    // The one grey on which white, cream, blue and navy can all be seen.
+    // A grey on which white, cream, blue and navy are all visible.
     backgroundColor: Colours.Greyscale.SmokeGrey,
   },
   row: { flexDirection: 'row', gap: spaceTokens.xs },

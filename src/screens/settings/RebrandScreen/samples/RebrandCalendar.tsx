@@ -38,6 +38,6 @@ const Sample = ({ title, ...calendar }: CalendarProps & { title: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // Into the margins, so that a day is wide enough for a finger.
+  // Extends into the margins, so that the days are wide enough to touch.
   place: { height: 400, marginHorizontal: -spaceTokens.s },
 });

@@ -26,7 +26,7 @@ test('a security code has six characters', async () => {
   expect(showAlert).toHaveBeenCalledWith('Security code', '{"code":"123456"}');
 });
 
-test('the last notification fades in, and is back at once', async () => {
+test('the last notification fades in, and returns right after it was closed', async () => {
   render(<RebrandNotification />);
   const toggle = () => act(async () => fireEvent.press(screen.getByTestId('icon-train')));
 
@@ -36,7 +36,7 @@ test('the last notification fades in, and is back at once', async () => {
   expect(screen.getByText('Press to fade in!')).toBeTruthy();
 });
 
-test('the top bar keeps its text in another mode, and Cancel empties it', async () => {
+test('the top bar keeps its text in another mode, and Cancel clears it', async () => {
   const metrics = {
     frame: { x: 0, y: 0, width: 390, height: 844 },
     insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -5,7 +5,7 @@ import { Colours, opacity, spaceTokens } from '@/components/shared/tokens';
 
 const DOT_SIZE = 8;
 
-/** On a short phone the texts move closer together, so that a slide needs no scrolling. */
+/** Less space between the texts on short phones, so that a slide fits without scrolling. */
 const space = deviceHeight < mediumDeviceHeight ? spaceTokens.xs : spaceTokens.m;
 
 export const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ import { Logos } from '@/screens/bookings/rules/operatorLogos';
 import { getVireoStationByUic } from '@/stations/lookup';
 
 export type TicketsProps = {
-  /** The first one names the stations. */
+  /** The first one provides the names of the stations. */
   products: Product[];
   returnTrip: boolean;
   activeLeg: Leg;
@@ -33,14 +33,14 @@ export type TicketsProps = {
   departureDateTime?: string;
   arrivalDateTime?: string;
   passengerNames: string;
-  /** A local train from or to any Belgian station. */
+  /** Whether this is a local train from or to any Belgian station. */
   isABS?: boolean;
 };
 
 const { Charcoal, SteelGrey } = Colours.Greyscale;
 const LOGO_HEIGHT = 24;
 
-/** The card of one train, in the shape of a ticket. */
+/** A card for one train, shaped like a ticket. */
 export function Tickets({
   products: [product],
   returnTrip,
@@ -121,7 +121,7 @@ export function Tickets({
   );
 }
 
-/** "Any Belgian station" lies in no one city, so it keeps the name that the ticket gives it. */
+/** "Any Belgian station" has no city, so the ticket's own name for it is used. */
 function getCity(station: Product['origin'], locale: string) {
   const uic = station?.uic ?? '';
   const isAnyStation = Number.parseInt(uic, 10) === STATION_UIC_CODES.anyBelgianStation;

@@ -121,7 +121,7 @@ test.each<[string, Booking, Look, string[]]>([
   expect(readCards()).toEqual(cards);
 });
 
-test('separate travellers find times and names, of those who have their ticket', async () => {
+test('separate travellers see times and names, of passengers who have their ticket', async () => {
   const leg = aLeg();
   const timing = { ...leg.timing, departureDate: '2027-03-09', arrivalDate: '2027-03-10' };
   const outbound = [
@@ -142,7 +142,7 @@ test('separate travellers find times and names, of those who have their ticket',
   expect(screen.getByText('Nora W, Ines C, O')).toBeTruthy();
 });
 
-test('the tickets of a train that was cancelled can’t be opened', async () => {
+test('the tickets of a cancelled train can’t be opened', async () => {
   const products = [{ exchangeOverrideReason: 'PRR' }];
   await draw(aBooking({ outbound: [aLeg({ products })] }));
   expect(screen.getByTestId('button-action-view-tickets')).toBeDisabled();

@@ -24,13 +24,13 @@ type SharedProps = Pick<
 type RenderTicketsInput = SharedProps & {
   bookingDetails: Booking;
   legs: LegGroup[];
-  /** Adds times and names, for passengers who travel on separate trains. */
+  /** Adds times and names, for passengers on separate trains. */
   showTicketInfo?: boolean;
   /** Adds a card for each local train from or to any Belgian station. */
   isABS?: boolean;
 };
 
-/** Whoever still owes information can't use the ticket yet, and isn't named on it. */
+/** Leaves out passengers with missing information, since they can't use the ticket yet. */
 function getTicketHolders({ passengers, tickets }: Booking): BookingPassenger[] {
   const ids = new Set(tickets?.map(({ passengerId }) => passengerId));
   return (passengers ?? []).filter(
@@ -56,7 +56,10 @@ const describeTimes = ({ timing }: Leg) => ({
   arrivalDateTime: writeTime(timing?.arrives, timing?.arrivalDate),
 });
 
-/** One card for each train on which somebody holds a ticket; a return over the same way shares one. */
+/**
+ * One card for each train that somebody has a ticket for. A return over the same route has one
+ * card.
+ */
 export function renderTickets({
   bookingDetails,
   legs: groups,

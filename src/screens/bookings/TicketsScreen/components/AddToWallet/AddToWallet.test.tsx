@@ -31,7 +31,7 @@ async function draw({ isIOS, market = 'uk-en', ...links }: DrawnWith) {
       <AddToWallet ticket={{ ...ticket, ...links }} />
     </Provider>,
   );
-  // The phone's answer.
+  // The phone's response.
   await act(async () => undefined);
 }
 
@@ -53,7 +53,7 @@ test.each<[string, DrawnWith]>([
 });
 
 test.each([() => Promise.resolve(false), () => Promise.reject(new Error('No wallet'))])(
-  'an iPhone that takes no passes offers no wallet',
+  'an iPhone that accepts no passes offers no wallet',
   async answer => {
     iPhonesWallet.passbookAvailability.mockImplementation(answer);
     await draw({ isIOS: true });
@@ -64,7 +64,7 @@ test.each([() => Promise.resolve(false), () => Promise.reject(new Error('No wall
 test.each([
   ['an iPhone shows the sheet of its wallet', true, iPhonesWallet.add, 'ticket.pkpass'],
   ['an Android phone opens the link', false, jest.mocked(openUrl), 'https://wallet'],
-])('%s, and can do it again after a failure', async (_, isIOS, add, link) => {
+])('%s, and can try again after a failure', async (_, isIOS, add, link) => {
   let fail: (reason: Error) => void = () => undefined;
   add.mockReturnValue(new Promise<void>((_resolve, reject) => (fail = reject)));
   await draw({ isIOS });

@@ -12,7 +12,7 @@ import { WALLET_BUTTON_HEIGHT } from './WalletButton';
 
 const { Black, White } = Colours.Greyscale;
 
-/** Puts a ticket into the phone's own wallet, where it has one. */
+/** Adds a ticket to the phone's wallet, if there is one. */
 export function AddToWallet({ ticket }: { ticket: Ticket }) {
   const market = useAppSelector(state => state.locale.locale);
   const [available, adding, add] = usePassbook(isIOS ? ticket.passBookLink : ticket.googlePassLink);
@@ -37,14 +37,14 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
 }
 
 const styles = StyleSheet.create({
-  /** Holds the button's place while the phone is asked, so that nothing below it moves. */
+  /** Reserves space for the button while the phone is asked, so that nothing below it moves. */
   passbookButtonHolder: {
     minHeight: WALLET_BUTTON_HEIGHT + spaceTokens.m,
     alignItems: 'center',
     paddingTop: spaceTokens.m,
     paddingHorizontal: spaceTokens.m,
   },
-  /** The official width, where the ticket has room for it. */
+  /** The official width, if there is room for it. */
   button: { width: 256, maxWidth: '100%' },
   activityIndicatorHolder: { ...StyleSheet.absoluteFill, backgroundColor: White },
 });

@@ -9,7 +9,7 @@ const { CoreGreen, SecondaryYellow } = Colours.Core;
 
 export const WALLET_BUTTON_HEIGHT = 44;
 
-/** Our own drawing of a wallet's button, as high as the official ones. */
+/** Our own version of the wallet buttons, as high as the official ones. */
 export function WalletButton({ text }: { text: string }) {
   return (
     <View style={styles.button}>

@@ -4,8 +4,8 @@ import { getLocaleLanguage } from '@/localisation';
 import { WalletButton } from './WalletButton';
 
 /**
- * The button of each wallet in each language. The wallets' own drawings need a licence; they take the
- * place of these one by one.
+ * The button for each wallet and language. The official artwork needs a licence; it can replace
+ * these one by one.
  */
 const artwork = {
   ios: {
@@ -22,7 +22,7 @@ const artwork = {
   },
 };
 
-/** Takes the market code. English serves a language without artwork. */
+/** Takes the market code. Languages without artwork get the English one. */
 export function getPassbookImageElement(market: string) {
   const buttons = isIOS ? artwork.ios : artwork.android;
   const own = Object.entries(buttons).find(([language]) => language === getLocaleLanguage(market));

@@ -6,14 +6,14 @@ import { openUrl } from '@/core/services/links';
 import { logError, SENTRY_PASSBOOK } from '@/core/services/logError';
 import { PassbookManager } from '@/platform/wallet';
 
-/** `available` is undefined until the phone has answered. */
+/** `available` is undefined until the phone has responded. */
 type Passbook = readonly [
   available: boolean | undefined,
   adding: boolean,
   add: () => Promise<void>,
 ];
 
-/** An Android phone takes the online link of a pass, so there is nothing to ask it. */
+/** Android phones open the pass as a link, so there is nothing to ask. */
 export function usePassbook(link: string | null): Passbook {
   const [canAddPasses, setCanAddPasses] = useState(PassbookManager ? undefined : false);
   const [adding, setAdding] = useState(false);

@@ -3,7 +3,7 @@ import { Colours } from '@/components/shared/tokens';
 import type { Ticket } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
-/** Minutes before departure; a zero says as little as nothing. */
+/** Minutes before departure. Zero counts as unknown. */
 type CheckInTimes = NonNullable<Ticket['checkIn']>;
 
 const BUSINESS_CLASSES = ['BP', 'PREMIUM'];
@@ -17,7 +17,7 @@ function getAdvice({ latestArrivalTime, earliestArrivalTime }: CheckInTimes) {
   return time && { kind: 'fixed', text: i18n.t('ticket.gateArrivalTime.standardFixed', { time }) };
 }
 
-/** Travellers in the business classes may come as late as the gates allow. */
+/** Travellers in the business classes can arrive until the gates close. */
 const getBusinessAdvice = ({ gateCloseTime }: CheckInTimes) =>
   gateCloseTime && {
     kind: 'business',

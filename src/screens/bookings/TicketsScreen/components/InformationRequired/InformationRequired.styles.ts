@@ -5,7 +5,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 const { Black, White } = Colours.Greyscale;
 
 export const styles = StyleSheet.create({
-  /** High enough that the button shows at once, also on the smallest phone. */
+  /** Keeps the button visible without scrolling, even on the smallest phone. */
   missingInformationContainer: {
     flex: 1,
     paddingTop: spaceTokens.xxxl,

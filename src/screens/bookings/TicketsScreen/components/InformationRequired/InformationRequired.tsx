@@ -15,7 +15,7 @@ const { ErrorRed } = Colours.Messaging;
 
 type InformationRequiredProps = { pnr: string; bookingDetails: Booking };
 
-/** Stands in the place of a ticket until its passenger's details are known. */
+/** Shown instead of a ticket until its passenger's information is complete. */
 export function InformationRequired({ pnr, bookingDetails }: InformationRequiredProps) {
   return (
     <View style={S.missingInformationContainer}>

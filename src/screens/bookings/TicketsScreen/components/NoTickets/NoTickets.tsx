@@ -2,7 +2,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
-/** Takes the screen's place when there is no ticket to show. The next opening fetches them again. */
+/** Shown if there are no tickets. They are loaded again the next time the screen opens. */
 export function NoTickets() {
   const { pop } = useNavigation();
   return (

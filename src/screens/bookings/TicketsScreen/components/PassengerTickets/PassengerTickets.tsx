@@ -18,11 +18,14 @@ type PassengerTicketsProps = {
   booking: Booking;
   defaultTab: 0 | 1;
   isABS: boolean;
-  /** A missing ticket may still come. */
+  /** Whether a missing ticket may still arrive. */
   isFetching: boolean;
 };
 
-/** One passenger's page. What it lacks is said here: the others still need theirs at the gate. */
+/**
+ * One passenger's page. If something is missing, the message is shown here, so that the others can
+ * still use their tickets.
+ */
 export function PassengerTickets({ page, pnr, isFetching, ...ticket }: PassengerTicketsProps) {
   const { passenger, tickets } = page;
   if (hasMissingPassengerInformation(passenger)) {
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: spaceTokens.xs,
     backgroundColor: Colours.Greyscale.White,
   },
-  /** High up, where it shows at once on the smallest phone, too. */
+  /** Placed at the top, so that it is visible without scrolling on the smallest phone too. */
   noTicket: {
     alignItems: 'center',
     gap: spaceTokens.m,

@@ -6,7 +6,7 @@ import { readPictureSize } from '../../rules/readPictureSize';
 
 type BarcodeProps = { picture: string; label: string };
 
-/** Scanners want a bright edge round a code; square pictures bring their own. */
+/** Scanners need a light margin around a code. Square pictures already include one. */
 export function Barcode({ picture, label }: BarcodeProps) {
   const size = readPictureSize(picture);
   if (!size) return null;

@@ -24,9 +24,9 @@ const THERE_AND_BACK = [
 
 const TAB_BAR_HEIGHT = 48;
 
-/** One passenger's tickets, a tab for each way. */
+/** One passenger's tickets, with a tab for each direction. */
 function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
-  // Another market brings other texts.
+  // Redraws the texts when the market changes, which `memo` would prevent.
   useAppSelector(state => state.locale.locale);
   const [height, setHeight] = useState(0);
   const makeRoom = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
@@ -49,12 +49,12 @@ function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
 
   return (
     <TabView
-      // A used ticket may be gone with the next answer, and its tab with it.
+      // A used ticket may be missing from the next response, which removes its tab.
       key={routes.length}
       routes={routes}
       initialIndex={Math.min(defaultTab, routes.length - 1)}
       variant="light"
-      // On phones the pages of a tab view are no higher than it is told.
+      // On phones the height of a tab view has to be set.
       style={{ minHeight: TAB_BAR_HEIGHT + height }}
     />
   );
@@ -63,5 +63,5 @@ function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
 const haveSameTickets = ({ tickets }: PrintTicketProps, { tickets: next }: PrintTicketProps) =>
   tickets.length === next.length && tickets.every((ticket, index) => ticket === next[index]);
 
-/** New tickets follow each change of a booking, so the booking alone builds no tab anew. */
+/** Every change of a booking brings new tickets, so comparing only the tickets is enough. */
 export const PrintTicket = memo(TicketTabs, haveSameTickets);

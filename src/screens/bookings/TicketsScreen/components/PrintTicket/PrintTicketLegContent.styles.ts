@@ -32,7 +32,7 @@ export const styles = StyleSheet.create({
   centerColoredSection: { gap: spaceTokens.s, padding: spaceTokens.m },
   plainSection: { padding: spaceTokens.none },
   activityIndicatorHolder: { height: 200 },
-  /** Centred like the ticket's number below it, also where each fact needs a line of its own. */
+  /** Centred like the ticket number below, even if each item needs its own line. */
   extraInfoRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',

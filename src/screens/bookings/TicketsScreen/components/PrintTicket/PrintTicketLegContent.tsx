@@ -16,7 +16,7 @@ import { GateArrivalTime } from '../GateArrivalTime';
 import { Barcode } from './Barcode';
 import { styles as S } from './PrintTicketLegContent.styles';
 
-/** Sits beside the passenger in a wheelchair, whatever the class is called. */
+/** Accompanies a passenger in a wheelchair, whatever the class is called. */
 const COMPANION_CLASS = 'WC_COMP';
 
 type LegProps = { leg: Leg; product: Product | undefined };
@@ -24,7 +24,7 @@ type LegProps = { leg: Leg; product: Product | undefined };
 type PrintTicketLegContentProps = {
   pnr: string;
   ticket: Ticket;
-  /** The main train, also of a ticket for the connecting one. */
+  /** The main train, even if the ticket is for the connecting one. */
   leg: Leg;
   isABS: boolean;
 };
@@ -122,7 +122,7 @@ function PlaceOnTrain({ leg, product }: LegProps) {
   );
 }
 
-/** A ticket for any local train of the day: instead of one train's times it says when it holds. */
+/** A ticket for any local train of the day. Shows when it is valid instead of a train's times. */
 function Validity({ product }: Pick<LegProps, 'product'>) {
   const validity = isAbsOrigin(product)
     ? 'ticketsScreen.label.abs.return'

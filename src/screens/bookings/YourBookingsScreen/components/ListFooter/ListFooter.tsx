@@ -7,7 +7,10 @@ import { i18n } from '@/localisation';
 
 import type { PaginatedBookings } from '../../usePaginatedBookings';
 
-/** Under the last card: more of them, or the star while they come. It keeps its room, so nothing jumps. */
+/**
+ * A button below the last card that loads more, or a loader. Its height stays the same, so that
+ * nothing moves.
+ */
 export const ListFooter = ({
   isLoading,
   hasNextPage,

@@ -4,7 +4,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
-/** A line with the word "or" in it. */
+/** A line with the word "or" in the middle. */
 export const OrDivider = () => (
   <View style={styles.divider}>
     <View style={styles.line} />

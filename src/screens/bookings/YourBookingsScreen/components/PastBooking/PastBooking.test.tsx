@@ -39,7 +39,7 @@ test.each([
   ]);
 });
 
-test('without any date none is made up', () => {
+test('shows no date if there is none', () => {
   expect(draw({ outbound: [on(null)] })[0]).toBe('');
 });
 

@@ -1,12 +1,15 @@
 import type { Booking, Leg } from '@/data/bookings/state';
 import { getShownLegs } from '@/screens/bookings/rules/bookingCard';
 
-/** Sorts after every calendar date. */
+/** Later than any calendar date when sorted. */
 const WITHOUT_DATE = '9999-12-31';
 
 const getDate = (leg: Leg) => leg.timing?.departureDate || WITHOUT_DATE;
 
-/** Calendar dates only: of two trains on one day, the first in the booking's own order. */
+/**
+ * Compares dates without times. If two trains leave on the same day, the first in the booking
+ * counts.
+ */
 export const getEarliestDepartureBookingDetails = (entry: {
   details: Booking | null;
 }): Leg | null =>

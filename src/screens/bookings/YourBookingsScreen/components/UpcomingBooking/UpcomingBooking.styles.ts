@@ -55,7 +55,7 @@ export const styles = StyleSheet.create({
     marginTop: spaceTokens.xs,
   },
   location: { flex: 1 },
-  /** The two lines of a return stand higher in their square than one. */
+  /** Moves the two lines of a return journey up, so that they are centred. */
   returnIcon: { top: 4 },
   hotelDetails: {
     flexDirection: 'row',

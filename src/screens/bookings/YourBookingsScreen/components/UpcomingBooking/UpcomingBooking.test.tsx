@@ -59,13 +59,13 @@ test.each<[string, Partial<Card>, string[]]>([
   expect(shown).toEqual(notices);
 });
 
-test('the date is the calendar’s at the station, in the language of the market', () => {
+test('shows the station’s local date, in the market’s language', () => {
   setTranslationsLocale('fr-FR');
   draw({ date: '2023-08-05' });
   expect(screen.getByText('5 août 2023')).toBeTruthy();
 });
 
-test('a stay is named with its nights', () => {
+test('a stay shows its number of nights', () => {
   draw({}, 'packageWithHotel');
   expect(screen.getByText('Hôtel des Lampions')).toBeTruthy();
   expect(screen.getByText(i18n.t('yourBookings.hotel.nights', { count: 3 }))).toBeTruthy();

@@ -94,7 +94,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
   );
 }
 
-/** A disruption is more urgent: it hides the strip until the journey is settled. */
+/** Hidden during a disruption, which is more urgent. */
 function InformationWarning({ booking }: { booking: BookingCardModel }) {
   if (booking.disruptions || booking.allPassengersHaveRequiredInformation) return null;
   const count = booking.atLeastOnePassengerHasRequiredInformation

@@ -6,7 +6,7 @@ import { i18n } from '@/localisation';
 
 import { styles as S } from './UpcomingBooking.styles';
 
-/** What a card can have to say, the most urgent first. */
+/** The notices that a card can show, the most urgent first. */
 export const NOTIFICATIONS = ['DISRUPTION', 'SUBSET_BOOKING'] as const;
 
 export type NotificationKind = (typeof NOTIFICATIONS)[number];
@@ -14,7 +14,10 @@ export type NotificationKind = (typeof NOTIFICATIONS)[number];
 const countMessages = (count: number) =>
   `${count} ${i18n.t(count === 1 ? 'common.label.message' : 'common.label.messages')}`;
 
-/** Names a split booking; from a disruption on it only counts, since the details tell more. */
+/**
+ * Text for a split booking. During a disruption the card only shows the number, since the details
+ * say more.
+ */
 export function UpcomingBookingNotification({
   notifications,
 }: {
