@@ -27,7 +27,7 @@ const foundation = [
   'src/data/passengerInformation/rules.ts',
   'src/screens/passengerInformation/hooks/*.ts',
   'src/stations/index.ts',
-  'src/platform/{animation,documents,pdf}/index.{ts,tsx}',
+  'src/platform/animation/index.tsx',
 ];
 
 module.exports = {
