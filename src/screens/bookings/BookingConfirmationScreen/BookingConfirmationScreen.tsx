@@ -7,6 +7,7 @@ import { AngledEdge } from '@/components/shared/AngledEdge';
 import { AnimatedCheckmark } from '@/components/shared/AnimatedCheckmark';
 import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { Button } from '@/components/shared/Button';
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
@@ -28,7 +29,6 @@ import { SearchType } from '@/data/bookings/state';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 import { styles } from './BookingConfirmationScreen.styles';
 import { NextSteps } from './components/NextSteps';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ComponentType } from 'react';
 
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { SENTRY_BOOKING_SCREEN } from '@/core/services/logError';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import type { StoredBooking } from '@/data/bookings/state';
 import { BookingCrashBoundary } from '@/screens/bookings/components/BookingCrashBoundary';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
 import { LoadingPage } from './components/LoadingPage';

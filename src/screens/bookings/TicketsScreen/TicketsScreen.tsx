@@ -3,6 +3,7 @@ import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { TICKETS_SCREEN, useBookingDetailsTrackScreenView } from '@/analytics';
 import alturaStars from '@/assets/ticketBackgrounds/alturaStars.png';
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
 import { PaginatedScrollView } from '@/components/shared/PaginatedScrollView';
@@ -12,7 +13,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 import { NoTickets } from './components/NoTickets';
 import { PassengerTickets } from './components/PassengerTickets';

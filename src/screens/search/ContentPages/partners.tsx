@@ -1,9 +1,9 @@
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { buildVerdelURL, luggageUrl, tessarineMagazineUrl } from '@/data/webPages/addresses';
 import { i18n } from '@/localisation';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 import { ContentPage } from './ContentPage';
 

@@ -1,10 +1,10 @@
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import type { PageHeaders } from '@/data/webPages/headers';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 import { useBookingCookies } from './useBookingCookies';
 import { usePageMessages } from './usePageMessages';

@@ -1,5 +1,5 @@
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { i18n } from '@/localisation';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 /** Shown if no menus are stored and they couldn't be downloaded. */
 export const MenusMissing = ({ onTryAgain }: { onTryAgain: () => void }) => (

@@ -3,12 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import exclamation from '@/assets/exclamation.png';
 import { Button } from '@/components/shared/Button';
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
 import { ForgottenPasswordScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 type ResetPasswordScreenProps = { isVisible?: boolean; onClose?: () => void };
 

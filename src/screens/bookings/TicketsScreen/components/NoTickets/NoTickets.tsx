@@ -1,6 +1,6 @@
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
-import { CorvantaError } from '@/screens/bookings/components/CorvantaError';
 
 /** Shown if there are no tickets. They are loaded again the next time the screen opens. */
 export function NoTickets() {
