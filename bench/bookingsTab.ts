@@ -7,7 +7,7 @@ import { answerQuestions, newPhoneWith, untilSaved, writeBookings } from './stor
 const RUNS = 10;
 const AIM_MS = 300;
 
-/** From the press to the frame after the one in which the first card stands. Runs in the page. */
+/** Measures from the press until the frame after the first card is shown. Runs in the page. */
 function watchFirstCard(): void {
   let pressedAt = 0;
   const isCardShown = () =>
@@ -37,7 +37,7 @@ async function timeFirstCard(phone: BrowserContext, address: string): Promise<nu
   const page = await openSlowly(phone);
   await page.goto(address);
   await findTab(page).waitFor();
-  // The start has work of its own, which a traveller lets pass while she looks for the tab.
+  // Waits until the start has finished, since a traveller would also need a moment.
   await untilSaved(page);
   await page.evaluate(watchFirstCard);
   await findTab(page).click();

@@ -2,7 +2,7 @@ import { timeFirstScreen } from './firstScreen';
 import { compareMedians, newPhone } from './stage';
 import type { Case, Exported, Stage } from './stage';
 
-/** A phone that has never seen the app: nothing cached, nothing stored. */
+/** A phone that opens the app for the first time, with nothing cached or stored. */
 async function timeOnNewPhone(stage: Stage, { address }: Exported, text: string): Promise<number> {
   const phone = await newPhone(stage.browser);
   const time = await timeFirstScreen(phone, address, { text, skipsSplash: true });

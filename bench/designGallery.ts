@@ -8,8 +8,8 @@ const RUNS = 10;
 const AIM_MS = 500;
 
 /**
- * From the frame in which the tabs stand, over which the gallery is pushed at once, to the frame
- * after its first section. Runs in the page.
+ * Measures from the frame that shows the tabs, when the gallery opens, until the frame after its
+ * first section. Runs in the page.
  */
 function watchGallery(): void {
   const find = (selector: string) => document.querySelector(selector);
@@ -36,7 +36,7 @@ async function timeGallery(phone: BrowserContext, address: string): Promise<numb
   return time;
 }
 
-/** Closed sections cost nothing, however many there are. */
+/** Closed sections take no time, however many there are. */
 export const designGallery: Case = async ({ app, browser }) => {
   const address = `${app.address}/?gallery=design`;
   const phone = await newPhone(browser);

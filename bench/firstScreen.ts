@@ -7,10 +7,10 @@ interface Probe {
   skipsSplash: boolean;
 }
 
-/** Runs in the page before anything else. It may not name anything outside itself. */
+/** Runs in the page before anything else, so it can't use anything outside the function. */
 function watchFirstScreen({ text, skipsSplash }: Probe): void {
   if (skipsSplash) {
-    // The splash stays up for a fixed time. What counts is the work, so that wait ends at once.
+    // Skips the splash screen's fixed waiting time, since only the work counts.
     const startTimer = window.setTimeout.bind(window);
     const startShortTimer = (action: TimerHandler, wait = 0, ...values: unknown[]) =>
       startTimer(action, wait > 200 && wait <= 1400 ? 0 : wait, ...values);
@@ -24,7 +24,7 @@ function watchFirstScreen({ text, skipsSplash }: Probe): void {
   observer.observe(document, { childList: true, subtree: true, characterData: true });
 }
 
-/** Milliseconds from opening the address to the first frame that shows the text. */
+/** Milliseconds from opening the address until the first frame that shows the text. */
 export async function timeFirstScreen(
   context: BrowserContext,
   address: string,

@@ -13,7 +13,7 @@ import { answerQuestions, newPhoneWith } from './storedBookings';
 const RUNS = 10;
 const AIM_MS = 3000;
 
-/** What the traveller presses, and at last what the gate reads. */
+/** What the traveller presses, and finally what the gate scans. */
 const WAY = [
   '[data-testid="tab-YourBookingsScreen"]',
   '[data-testid^="upcomingBooking-"]',
@@ -34,7 +34,7 @@ async function writeBooking(): Promise<string> {
   return JSON.stringify({ ...initialBookingsState, upcoming: { ...upcoming, bookings } });
 }
 
-/** Presses each thing as soon as a finger could reach it. Runs in the page before anything else. */
+/** Presses each element as soon as it can be pressed. Runs in the page before anything else. */
 function walk(way: string[]): void {
   const isInReach = (element: Element) => {
     const { left, top, width, height } = element.getBoundingClientRect();

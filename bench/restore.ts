@@ -5,7 +5,7 @@ import { compareMedians, getMedian, newPhone, openSlowly } from './stage';
 import type { Case, Stage } from './stage';
 import { NO_BOOKINGS, newPhoneWith, writeBookings } from './storedBookings';
 
-/** A word of the tab bar, which is the first thing that a returning traveller sees. */
+/** A text in the tab bar, which a returning traveller sees first. */
 const TABS = 'Your bookings';
 
 async function timeParsing(stage: Stage, text: string): Promise<number> {

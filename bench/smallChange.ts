@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-/** Counts what the app hands to its storage from now on. */
+/** Counts the characters that the app saves from now on. */
 function countWrites(page: Page): Promise<void> {
   return page.evaluate(() => {
     window.writtenCharacters = 0;
@@ -24,7 +24,7 @@ function countWrites(page: Page): Promise<void> {
   });
 }
 
-/** The smallest change there is: the network goes, and the app notes that it is offline. */
+/** The smallest possible change: the network is gone, and the app stores that it is offline. */
 export const smallChange: Case = async stage => {
   const bookings = await writeBookings();
   const phone = await newPhoneWith(stage, bookings);

@@ -1,6 +1,6 @@
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
-/** Both sides of a comparison, exported in the same way and served by the same code. */
+/** Both sides of a comparison are exported and served in the same way. */
 export interface Stage {
   browser: Browser;
   app: Exported;
@@ -17,13 +17,13 @@ export interface Comparison {
   ours: number;
   against: number;
   unit: 'ms' | 'kB' | 'B';
-  /** What we want, in the words of the printed table. */
+  /** The goal, as shown in the printed table. */
   aim?: string;
 }
 
 export type Case = (stage: Stage) => Promise<Comparison[]>;
 
-/** A phone of the middle class is about as much slower than a developer's machine. */
+/** A mid-range phone is about this much slower than a developer's machine. */
 const SLOWED = 4;
 
 const RUNS = 9;
@@ -33,7 +33,7 @@ export function getMedian(values: number[]): number {
   return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
 }
 
-/** Runs both sides in turns, so that whatever else the machine does meets both. */
+/** Alternates between both sides, so that other load on the machine affects both. */
 export async function compareMedians(
   ours: () => Promise<number>,
   against: () => Promise<number>,
@@ -51,12 +51,12 @@ export async function newPhone(browser: Browser): Promise<BrowserContext> {
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
   });
-  // Functions that are sent to a page carry a mark of our own compiler, which the page doesn't know.
+  // The compiler adds calls to `__name` to functions sent to a page, which doesn't have it.
   await phone.addInitScript('globalThis.__name = value => value');
   return phone;
 }
 
-/** A page on a slowed processor. */
+/** A page on a slowed-down processor. */
 export async function openSlowly(context: BrowserContext): Promise<Page> {
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);

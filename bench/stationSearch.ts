@@ -4,11 +4,11 @@ import { getMedian, newPhone } from './stage';
 import type { Case, Comparison, Stage } from './stage';
 
 const FRAME_MS = 16;
-/** As people type them on a phone. */
+/** Spelled as people do on a phone. */
 const NAMES = ['koln', 'paris', 'brussel'];
 const LONDON = 'stationListItem-7015400';
 
-/** The German station search, with all that connects with London on offer. */
+/** The German station search, with all stations that connect with London. */
 async function openSearch(stage: Stage): Promise<Page> {
   const phone = await newPhone(stage.browser);
   const page = await phone.newPage();
@@ -25,7 +25,10 @@ async function openSearch(stage: Stage): Promise<Page> {
   return page;
 }
 
-/** All that the page has worked until now: script, layout and drawing; waiting for a processor isn't work. */
+/**
+ * The page's processing time so far: script, layout and painting, without waiting for the
+ * processor.
+ */
 async function readWork(devTools: CDPSession): Promise<number> {
   const { metrics } = await devTools.send('Performance.getMetrics');
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
@@ -81,7 +84,7 @@ function describe(speed: string, presses: Press[]): Comparison[] {
   ];
 }
 
-/** Whoever types must not wait for the list. */
+/** Typing must not be held up by the list. */
 export const stationSearch: Case = async stage => {
   const page = await openSearch(stage);
   const devTools = await page.context().newCDPSession(page);

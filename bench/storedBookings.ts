@@ -12,7 +12,7 @@ const BOOKINGS = 200;
 
 export const NO_BOOKINGS = JSON.stringify(initialBookingsState);
 
-/** What the phone of someone who travels every week holds after years, tickets with their codes included. */
+/** The phone of a frequent traveller after several years, including the tickets' barcodes. */
 export async function writeBookings(): Promise<string> {
   const traveller = { firstName: 'Rosalind', lastName: 'Ferncastle' };
   const bookings = await Promise.all(
@@ -34,7 +34,7 @@ export async function writeBookings(): Promise<string> {
   return JSON.stringify(state);
 }
 
-/** Puts a text into the app's own storage, in place of the bookings that it saved. */
+/** Writes a text to the app's storage, replacing the saved bookings. */
 function saveBookings(page: Page, text: string): Promise<void> {
   return page.evaluate(
     saved =>
@@ -51,7 +51,7 @@ function saveBookings(page: Page, text: string): Promise<void> {
   );
 }
 
-/** A phone whose traveller has accepted the terms and holds these bookings. */
+/** A phone with these bookings, on which the terms have been accepted. */
 export async function newPhoneWith(stage: Stage, bookings: string): Promise<BrowserContext> {
   const phone = await newPhone(stage.browser);
   const page = await phone.newPage();
@@ -60,17 +60,17 @@ export async function newPhoneWith(stage: Stage, bookings: string): Promise<Brow
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await page.getByRole('tab', { name: 'Your bookings' }).waitFor();
   await untilSaved(page);
-  // A page of the same origin without the app, which would write over them when it is slow.
+  // A page of the same origin without the app, which might otherwise overwrite them.
   await page.goto(`${stage.app.address}/_simulator/phone`);
   await saveBookings(page, bookings);
   await page.close();
   return phone;
 }
 
-/** The app writes in quiet moments, a little after each change. */
+/** The app saves changes with a short delay. */
 export const untilSaved = (page: Page) => page.waitForTimeout(4000);
 
-/** The next two starts each have a question before the tabs can be reached. */
+/** The next two starts each show a question before the tabs. */
 export async function answerQuestions(phone: BrowserContext, address: string): Promise<void> {
   const page = await phone.newPage();
   await page.goto(address);

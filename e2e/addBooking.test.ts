@@ -6,7 +6,7 @@ import { test, waitFor } from './traveller';
 
 const reference = 'WHLC38';
 
-test('a booking opens for a passenger’s surname only, and stays without an account', async t => {
+test('a booking can be added with any passenger’s surname, and stays without an account', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await page.setViewportSize({ width: 320, height: 568 });
@@ -15,7 +15,7 @@ test('a booking opens for a passenger’s surname only, and stays without an acc
   await searchBooking(traveller, { reference, lastName: 'Whitcombe-Hale' });
   const message = page.getByText(/^Sorry but we could not retrieve your booking/);
   await message.waitFor();
-  // The page comes back to its top by itself, where the message is.
+  // The page scrolls back to the top, where the message is.
   await waitFor('the top', async () => ((await message.boundingBox())?.y ?? 0) > 0);
 
   await searchBooking(traveller, { reference: reference.toLowerCase(), lastName: 'carvalho' });
@@ -30,7 +30,7 @@ test('a booking opens for a passenger’s surname only, and stays without an acc
   await page.getByTestId(`upcomingBooking-${reference}`).waitFor();
 });
 
-test('who is signed in adds somebody else’s booking beside her own', async t => {
+test('a signed-in customer can add somebody else’s booking', async t => {
   const traveller = await startAsGuest(t);
   await signIn(traveller, sampleCustomers.tier1);
   await addBooking(traveller, { reference, lastName: 'Carvalho' });
@@ -38,7 +38,7 @@ test('who is signed in adds somebody else’s booking beside her own', async t =
   for (const pnr of ['NWTC42', reference]) await findCard(traveller, pnr);
 });
 
-test('a trip that is over opens in the operator’s page, and is not added', async t => {
+test('a past trip opens on the operator’s page, and isn’t added', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await traveller.press('tab', 'Your bookings');

@@ -4,7 +4,7 @@ import { sampleCustomers } from '../simulator/samples/customers';
 import { signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 
-test('who signs in finds her trips in both lists, and opens them, later without a network too', async t => {
+test('after signing in both lists show the customer’s trips, which can be opened, later also offline', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   const openBooking = async (card: string) => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { seeEqual, test, Traveller } from './traveller';
 
-test('a booking reference is copied, and the bar turns navy above the text', async t => {
+test('the booking reference can be copied, and the bar turns navy above the text', async t => {
   const traveller = await Traveller.arrive(t, {
     address: { gallery: 'shared', only: 'HeroImageWithNavBar' },
   });

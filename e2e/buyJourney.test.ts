@@ -9,7 +9,7 @@ import type { Traveller } from './traveller';
 const findOpenDays = ({ page }: Traveller) =>
   page.getByTestId('calendar').getByRole('button', { disabled: false });
 
-/** Today can be over, so a one-way journey leaves on a later day. */
+/** There may be no trains left today, so a one-way journey is booked for a later day. */
 async function searchLaterDay(traveller: Traveller): Promise<void> {
   await traveller.page.getByTestId('bookingMagnetField-primary-from').click();
   await findOpenDays(traveller).nth(3).click();
@@ -19,7 +19,9 @@ async function searchLaterDay(traveller: Traveller): Promise<void> {
 
 const findShop = ({ page }: Traveller) => page.frameLocator('iframe').first();
 
-/** Takes the first free train each way. Who is signed in is named already. */
+/**
+ * Chooses the first free train in each direction. A signed-in customer's name is already filled in.
+ */
 async function goToPayment(traveller: Traveller, ...firstNames: string[]): Promise<void> {
   const shop = findShop(traveller);
   await shop.getByRole('button', { name: 'Continue' }).click();
@@ -37,7 +39,7 @@ async function pay(traveller: Traveller, card = '4242 4242 4242 4242'): Promise<
   await shop.getByRole('button', { name: 'Pay' }).click();
 }
 
-test('a guest buys a return for two and has the tickets, also without a network', async t => {
+test('a guest buys a return journey for two and gets the tickets, also offline', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await traveller.press('tab', 'Book');
@@ -81,7 +83,7 @@ test('a guest buys a return for two and has the tickets, also without a network'
   assert.ok(await page.getByTestId('barcodeHolder').first().isVisible());
 });
 
-test('a member is known to the shop, changes her seat and finds the booking in her account', async t => {
+test('a member is known to the shop, changes seats and finds the booking in the account', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.tier1);
@@ -114,7 +116,7 @@ test('a member is known to the shop, changes her seat and finds the booking in h
   await page.getByTestId(`upcomingBooking-${reference}`).waitFor({ state: 'attached' });
 });
 
-test('a wheelchair user travels with a companion, and a pass pays for its holder', async t => {
+test('a wheelchair user travels with a companion, and a pass pays for its owner', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   const shop = findShop(traveller);
@@ -135,7 +137,7 @@ test('a wheelchair user travels with a companion, and a pass pays for its holder
   await shop.getByRole('group', { name: 'Companion 1' }).waitFor();
 });
 
-test('a fare is searched as it was chosen, and the fare finder waits behind the shop', async t => {
+test('a fare is searched for as chosen, and back from the shop leads to the fare finder', async t => {
   const traveller = await startAsGuest(t, { 'show-lowest-fare-finder': true });
   const { page } = traveller;
   await traveller.press('tab', 'Book');
@@ -154,7 +156,7 @@ test('a fare is searched as it was chosen, and the fare finder waits behind the 
   assert.equal(await finder.getByLabel('Adults').inputValue(), '2');
 });
 
-test('what goes wrong on the way to a ticket leaves a way on', async t => {
+test('after each problem on the way to a ticket the traveller can go on', async t => {
   const traveller = await startAsGuest(t);
   const shop = findShop(traveller);
   await traveller.press('tab', 'Book');

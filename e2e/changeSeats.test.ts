@@ -9,7 +9,7 @@ const seeSeat = ({ page }: Traveller, coach: number, seat: number) =>
     .getByTestId('barcodeHolder')
     .waitFor();
 
-test('a seat that is changed in the operator’s page stands on the next tickets, whatever the network does then', async t => {
+test('a seat changed on the operator’s page is on the new tickets, even if the network fails meanwhile', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await addBooking(traveller, { reference: 'WHLC38', lastName: 'Carvalho' });
@@ -20,7 +20,7 @@ test('a seat that is changed in the operator’s page stands on the next tickets
   await traveller.press('button', 'View or change seats');
   const operatorPage = page.frameLocator('iframe');
   await operatorPage.getByLabel('Ines Carvalho').selectOption('Coach 12, seat 45');
-  // A page's own scripts post to the window above it, too, and the app has nothing to do with that.
+  // A page's own scripts can post messages to the window too, which don't concern the app.
   await operatorPage.locator('body').evaluate(() => {
     for (const posted of ['ready', { height: 812 }, null]) window.parent.postMessage(posted, '*');
   });

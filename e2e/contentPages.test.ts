@@ -1,7 +1,7 @@
 import { openScreen, trackingAnswered } from './steps';
 import { test, Traveller } from './traveller';
 
-test('a traveller in Germany reads the policies before she agrees, and later the other pages', async t => {
+test('a traveller in Germany can read the policies before agreeing, and the other pages later', async t => {
   const traveller = await Traveller.arrive(t, {
     address: { region: 'DE', language: 'de' },
     world: trackingAnswered,

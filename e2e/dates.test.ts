@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { openGallery } from './openGallery';
 import { test } from './traveller';
 
-/** Runs in the page, whose day can be another than ours. */
+/** Runs in the page, where the date may differ. */
 function sayDay({ months = 0, days = 0, date }: { months?: number; days?: number; date?: number }) {
   const now = new Date();
   const day = new Date(now.getFullYear(), now.getMonth() + months, (date ?? now.getDate()) + days);
@@ -33,14 +33,14 @@ for (const timeZone of ['Europe/London', 'America/New_York']) {
     await traveller.hear(`Date selected: ${tenth.written}`);
     await period.getByRole('button', { name: tenth.spoken }).click();
     await traveller.hear(`Dates selected: ${today.written} -> ${tenth.written}`);
-    // A return before the outbound day turns the journey round, and the newer message stays alone.
+    // A return date before the outbound date swaps them, and only the newer message is shown.
     await inFiveDays.getByRole('button', { name: today.spoken }).click();
     await traveller.hear(`Dates selected: ${today.written} -> ${start.written}`);
     assert.ok((await page.getByRole('alert').count()) <= 1);
   });
 }
 
-test('a calendar is walked through by its arrow keys', async t => {
+test('the arrow keys move through a calendar', async t => {
   const traveller = await openGallery(t);
   const { page } = traveller;
   await traveller.press('button', 'Calendar');

@@ -6,7 +6,7 @@ import { test } from './traveller';
 
 const getHeaders = (page: Page) => page.getByTestId('accordion').locator('[aria-expanded]');
 
-test('the gallery’s sections open and close by mouse and by keyboard', async t => {
+test('the gallery’s sections can be opened and closed by mouse and keyboard', async t => {
   const { page } = await openGallery(t);
   const headers = getHeaders(page);
   const names = await headers.allInnerTexts();

@@ -23,7 +23,7 @@ const seeCustomer = async (traveller: Traveller, { firstName, lastName }: typeof
 
 type SignIn = { result: unknown; body: { AuthFlow: string } };
 
-/** How the app has asked the user pool for tokens since the traveller typed her password. */
+/** The app's token requests to the user pool since the last sign-in. */
 const readSignIns = async (traveller: Traveller) =>
   (await traveller.readRecords())
     .filter(({ name }) => name === 'InitiateAuth')
@@ -32,7 +32,7 @@ const readSignIns = async (traveller: Traveller) =>
     .map(({ body }) => body.AuthFlow)
     .slice(1);
 
-test('a session that ends without a network takes nothing away, and renews itself with one', async t => {
+test('a session that expires offline loses nothing, and is renewed when the network is back', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, twoHundredBookings);
@@ -53,13 +53,13 @@ test('a session that ends without a network takes nothing away, and renews itsel
   assert.deepEqual(new Set(await readSignIns(traveller)), new Set(['REFRESH_TOKEN_AUTH']));
 });
 
-test('a session that the pool refuses to renew begins anew, unseen', async t => {
+test('if the pool refuses to renew a session, the customer is signed in again in the background', async t => {
   const traveller = await startAsGuest(t);
   await signIn(traveller, tier2);
   await traveller.press('tab', 'Your bookings');
   await traveller.page.getByTestId('upcomingBooking-TR0001').waitFor();
 
-  // Without a network no request is under way that would meet half of the change.
+  // Offline, so that no running request is affected by half of the change.
   await traveller.changeWorld({ offline: true });
   await untilSaved(traveller, 'connectionState', '"isConnected":false');
   await traveller.changeWorld({
@@ -77,7 +77,7 @@ test('a session that the pool refuses to renew begins anew, unseen', async t => 
   await seeCustomer(traveller, tier2);
 });
 
-test('who has changed her password elsewhere is a guest again, with her tickets', async t => {
+test('after a password change elsewhere the customer is signed out, and keeps the tickets', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, tier2);

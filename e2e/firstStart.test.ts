@@ -41,7 +41,7 @@ const german = {
   asGuest: 'Ohne Konto fortfahren',
 };
 
-/** Only Belgium looks at the phone's language; a country without a market of its own reads English. */
+/** The phone's language only matters in Belgium. Countries without a market get English. */
 const phones = [
   { region: 'GB', language: 'en', market: 'uk-en', texts: english },
   { region: 'US', language: 'en', market: 'us-en', texts: english },
@@ -64,7 +64,7 @@ test('first and second start in every market: consent, then one question at a ti
       await traveller.see(texts.consent);
       const { data } = await traveller.findRecord('analytics', 'launch');
       assert.equal((data as { app_locale: string }).app_locale, market);
-      // Whoever taps twice starts the app once all the same.
+      // A double tap must start the app only once.
       await traveller.find('button', 'OK').dblclick();
       await traveller.see(texts.question);
       await traveller.press('button', texts.notNow);
@@ -79,7 +79,7 @@ test('first and second start in every market: consent, then one question at a ti
   );
 });
 
-test('a new traveller can read what she agrees to', async t => {
+test('a new traveller can read the policies before agreeing', async t => {
   const traveller = await Traveller.arrive(t, {
     address: { region: 'BE', language: 'nl' },
     world: trackingAnswered,

@@ -6,7 +6,7 @@ import { test } from './traveller';
 
 const { email } = sampleCustomers.tier2;
 
-test('whoever has forgotten her password is sent a link for a new one', async t => {
+test('a customer who has forgotten the password gets a link for a new one', async t => {
   const traveller = await startAsGuest(t);
   await openSignIn(traveller);
   await traveller.press('button', 'Forgotten your password?');

@@ -3,10 +3,10 @@ import type { Locator } from 'playwright-core';
 import { openScreen, searchBooking, startAsGuest } from './steps';
 import { test, waitFor } from './traveller';
 
-test('screens stand over each other, in modals and on other tabs, and going back uncovers them', async t => {
+test('screens open above each other, in modals and on other tabs, and going back shows them again', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
-  /** Screens that are still to come show their name. */
+  /** Placeholders of screens that don't exist yet show their name. */
   const see = (screen: string) => traveller.find('heading', screen).waitFor();
 
   await openScreen(traveller, 'SpendPointsScreen');
@@ -35,7 +35,7 @@ test('screens stand over each other, in modals and on other tabs, and going back
   await see('Help and feedback');
 });
 
-test('going back gives the keyboard the place that it had, and no way back leads out of a last step', async t => {
+test('going back restores the keyboard focus, and the browser’s back button can’t leave a final step', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   const enterReference = traveller.find('menuitem', 'Enter a booking reference');

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 
 import { test, Traveller } from './traveller';
 
-/** What an eye would miss on the pages of all states, looked for on each specimen. */
+/** Looks for faults that are hard to see, on each component in each state. */
 const views = ['shared', 'legacy'].flatMap(gallery => [
   { gallery, market: 'uk-en', size: { width: 320, height: 568 } },
   { gallery, market: 'de-de', size: { width: 320, height: 568 } },
@@ -18,7 +18,7 @@ for (const { gallery, market, size } of views) {
     const { page } = await Traveller.arrive(t, { address: { gallery, market }, size });
     await page.getByTestId('states-page').waitFor();
     await page.evaluate(() => document.fonts.ready);
-    // Functions that are sent to the page carry a mark of the tests' own compiler.
+    // The tests' compiler adds calls to `__name`, which the page doesn't have.
     await page.evaluate('globalThis.__name = value => value');
 
     const faults = [
@@ -31,7 +31,7 @@ for (const { gallery, market, size } of views) {
   });
 }
 
-/** Texts that stand outside their specimen, are cut by what holds them, or lie on another text. */
+/** Finds texts that extend beyond their specimen, are cut off, or overlap another text. */
 function findUnreadableTexts(): string[] {
   const faults: string[] = [];
   const isDrawn = (element: Element) =>
@@ -51,7 +51,7 @@ function findUnreadableTexts(): string[] {
       const range = document.createRange();
       range.selectNodeContents(node);
 
-      // A scrolling list may hold more than it shows; anything else may not.
+      // Only scrolling lists may have more content than is visible.
       const frame = parent.closest('[data-testid*="scroll"], [data-testid="calendar"]');
       if (frame) continue;
       if (
@@ -70,7 +70,7 @@ function findUnreadableTexts(): string[] {
       for (const other of lines.slice(index + 1)) {
         const width = Math.min(box.right, other.box.right) - Math.max(box.left, other.box.left);
         const height = Math.min(box.bottom, other.box.bottom) - Math.max(box.top, other.box.top);
-        // The boxes of two lines of a tight text touch, their letters don't.
+        // The line boxes of tight text may touch, since the letters don't.
         if (other.node !== node && width > 2 && height > box.height / 3)
           faults.push(`${name}: "${text}" lies on "${other.text}"`);
       }
@@ -78,7 +78,10 @@ function findUnreadableTexts(): string[] {
   return faults;
 }
 
-/** Links within a sentence are as high as their line; everything else has 44 points each way. */
+/**
+ * Links within a sentence are as high as their line. Everything else needs 44 points in both
+ * directions.
+ */
 function findSmallTargets(): string[] {
   const controls =
     '[role=button], button, [role=menuitem], [role=tab], [role=switch], [role=radio], [role=checkbox], select, input';
@@ -101,7 +104,10 @@ function findSmallTargets(): string[] {
   );
 }
 
-/** Pairs that the brand fixes although they stay below the line: red on its tint, quiet grey. */
+/**
+ * Colour pairs given by the brand that don't meet the contrast rule: red on its tint, and light
+ * grey.
+ */
 const fixedPairs = ['#d73e2c on #fbe0dd', '#d73e2c on #f2f2f2', '#949492 on #ffffff'];
 
 async function findFaultsForScreenReaders(page: Page): Promise<string[]> {
@@ -123,7 +129,7 @@ async function findFaultsForScreenReaders(page: Page): Promise<string[]> {
   );
 }
 
-/** Walks the page by the Tab key and looks at what changes around each control. */
+/** Moves through the page with the Tab key, and checks that each control visibly changes. */
 async function findUnseenFocus(page: Page): Promise<string[]> {
   const faults: string[] = [];
   const reached = new Set<string>();

@@ -3,7 +3,7 @@ import { test, Traveller } from './traveller';
 
 const BRUSSELS = { latitude: 50.8357, longitude: 4.3365 };
 
-/** The page is out of view while the traveller is in the phone's settings. */
+/** Hides the page, as while the traveller is in the phone's settings. */
 async function visitSettings(traveller: Traveller, change: () => Promise<void>): Promise<void> {
   const show = (state: string) =>
     traveller.page.evaluate(visibility => {

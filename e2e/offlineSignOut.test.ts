@@ -4,7 +4,7 @@ import { sampleCustomers } from '../simulator/samples/customers';
 import { signIn, startAsGuest, untilSaved } from './steps';
 import { seeEqual, test } from './traveller';
 
-test('without a connection nobody is signed out, and only the button closes the explanation', async t => {
+test('nobody can sign out while offline, and only the button closes the explanation', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.tier1);

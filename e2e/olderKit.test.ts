@@ -3,7 +3,7 @@ import type { TestContext } from 'node:test';
 
 import { seeEqual, test, Traveller } from './traveller';
 
-/** Opens one piece of the older kit on the page that shows all its states. */
+/** Opens one component of the older kit on the gallery page. */
 async function openPiece(t: TestContext, only: string, phone: Record<string, string> = {}) {
   const traveller = await Traveller.arrive(t, {
     address: { gallery: 'legacy', market: 'uk-en', only, ...phone },
@@ -13,7 +13,7 @@ async function openPiece(t: TestContext, only: string, phone: Record<string, str
   return { traveller, find, page: traveller.page };
 }
 
-test('points go to a checked number, and as a number', async t => {
+test('points are transferred to a valid number, and sent as a number', async t => {
   const { find } = await openPiece(t, 'Form');
   const form = find('sharing points');
   const number = form.getByRole('textbox');
@@ -36,7 +36,7 @@ test('points go to a checked number, and as a number', async t => {
   });
 });
 
-test('the return key walks through a form', async t => {
+test('the return key moves through a form', async t => {
   const { find, page } = await openPiece(t, 'Form');
   const form = find('every type of field');
   const getPlace = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
@@ -45,7 +45,7 @@ test('the return key walks through a form', async t => {
   for (const [typed, next] of [
     ['Ada', 'Password'],
     ['secret', 'Date of birth'],
-    // A tick box comes next: there the key only closes the keyboard.
+    // The next field is a tick box, so the key only closes the keyboard.
     ['12031990', null],
   ] as const) {
     await page.keyboard.type(typed);
@@ -55,7 +55,7 @@ test('the return key walks through a form', async t => {
   assert.equal(await form.getByTestId('dateInputText').inputValue(), '12/03/1990');
 });
 
-test('an account is described, and each fault stands below its field', async t => {
+test('the fields of a registration show their errors below', async t => {
   const { find } = await openPiece(t, 'Registration');
   const form = find('new account');
   const password = form.getByTestId('password-input-password');
@@ -95,7 +95,7 @@ for (const [platform, count] of [
   test(`four quick presses count ${count} times on ${platform}`, async t => {
     const { find } = await openPiece(t, 'LegacyButton', { platform });
     const sample = find('pressed quickly');
-    // By the page itself, since a busy machine makes slow presses of quick ones.
+    // Pressed within the page, since a busy machine would slow down the double press.
     await sample.getByRole('button', { name: 'Count' }).evaluate(async (button: HTMLElement) => {
       for (let press = 0; press < 4; press += 1) {
         button.click();
@@ -106,7 +106,7 @@ for (const [platform, count] of [
   });
 }
 
-test('a link in a message opens only what may be opened', async t => {
+test('a link in a message opens only allowed addresses', async t => {
   const { traveller } = await openPiece(t, 'RenderedHTML');
   await traveller.press('link', 'Nicht öffnen');
   await traveller.press('link', 'neue Abfahrtszeit');
@@ -120,14 +120,14 @@ test('a link in a message opens only what may be opened', async t => {
   );
 });
 
-test('a broken part gives way to the notice, and the rest goes on', async t => {
+test('a broken component is replaced by the notice, and the others keep working', async t => {
   const { find } = await openPiece(t, 'ErrorBoundary');
   await find('a part that breaks').getByRole('button', { name: 'Break it' }).click();
   await find('a part that breaks').getByText('Sorry, please close').waitFor();
   assert.ok(await find('notice without a bar above').isVisible());
 });
 
-test('a disruption notice shows by itself, and leaves when it is over', async t => {
+test('a disruption notice appears by itself, and disappears when the disruption is over', async t => {
   const { traveller, find, page } = await openPiece(t, 'DisruptionWidget');
   const widget = find('while trains are disrupted');
   assert.equal(await widget.textContent(), '');

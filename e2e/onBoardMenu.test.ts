@@ -1,13 +1,13 @@
 import { openScreen, trackingAnswered, untilSaved } from './steps';
 import { test, Traveller } from './traveller';
 
-/** A card is a picture whose spoken name is all that stands on it. */
+/** A menu is a picture, and its label contains the whole text. */
 const seeCard = async ({ page }: Traveller, tab: string, dish: string) => {
   await page.getByRole('tab', { name: tab }).click();
   await page.getByRole('img', { name: dish }).first().waitFor();
 };
 
-test('the menus on board open without a network, in French as soon as French ones are there', async t => {
+test('the on-board menus open offline, and in French as soon as those are downloaded', async t => {
   const traveller = await Traveller.arrive(t, {
     address: { region: 'FR', language: 'fr' },
     world: trackingAnswered,

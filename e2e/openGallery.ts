@@ -3,7 +3,7 @@ import type { TestContext } from 'node:test';
 import { trackingAnswered } from './steps';
 import { Traveller } from './traveller';
 
-/** Past consent and questions, with the design gallery over the home tab. */
+/** Accepts the consent and answers the questions, with the design gallery above the home tab. */
 export async function openGallery(t: TestContext, timeZone?: string): Promise<Traveller> {
   const traveller = await Traveller.arrive(t, {
     address: { gallery: 'design' },

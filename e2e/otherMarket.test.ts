@@ -9,7 +9,7 @@ import { seeEqual, test } from './traveller';
 
 const trip = { reference: 'WHLC38', lastName: 'Carvalho' };
 
-/** In the order in which she chooses them. */
+/** In the order in which they are chosen. */
 const markets = [
   {
     country: 'Nederland',
@@ -33,7 +33,7 @@ const markets = [
   },
 ];
 
-test('another market is there at once: labels, titles and dates, and its stations at the next start', async t => {
+test('another market changes labels, titles and dates at once, and the default stations at the next start', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   const bookingsTab = page.getByTestId('tab-YourBookingsScreen');

@@ -3,10 +3,10 @@ import { test } from './traveller';
 
 const DAY_MS = 86_400_000;
 
-/** Leaves in eight days, for one day. */
+/** Departs in eight days, and ends the same day. */
 const trip = { reference: 'WHLC38', lastName: 'Carvalho' };
 
-test('a trip that is over stands among the past ones at the next start, also without a network', async t => {
+test('a trip that has ended is in the past list at the next start, also offline', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await addBooking(traveller, trip);

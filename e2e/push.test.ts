@@ -8,13 +8,13 @@ interface Push {
   contact: { attributes: Record<string, boolean> };
 }
 
-/** As a person does on the recorder page. */
+/** Sends a notification, as from the recorder page. */
 async function send({ page }: Traveller, message: string, audience = 'phone'): Promise<string> {
   const answer = await page.request.post('/_simulator/push/send', { data: { message, audience } });
   return ((await answer.json()) as Push).outcome;
 }
 
-/** The push service hears of them on a way of its own. */
+/** The push service receives them separately. */
 const seeSwitches = ({ page }: Traveller, isOn: boolean) =>
   seeEqual(async () => {
     const answer = await page.request.get('/_simulator/push/contact');
@@ -28,7 +28,7 @@ const seeScreen = (traveller: Traveller, name: string) =>
     return (data as { screen_name: string }).screen_name;
   }, name);
 
-test('a pressed notification opens its screen on top of what the traveller sees', async t => {
+test('a pressed notification opens its screen above the current one', async t => {
   const traveller = await startAsGuest(t);
   await traveller.press('tab', 'Book');
   await traveller.page.getByTestId('origin-touchable').click();
@@ -38,7 +38,7 @@ test('a pressed notification opens its screen on top of what the traveller sees'
   await seeScreen(traveller, 'LFFScreen');
 });
 
-test('a broken link opens nothing, and its reason is reported', async t => {
+test('a broken link opens nothing, and the reason is reported', async t => {
   const traveller = await startAsGuest(t);
   const broken = {
     webAddress: 'Airship - invalid deeplink: https://offers.example.com/spring',
@@ -53,7 +53,7 @@ test('a broken link opens nothing, and its reason is reported', async t => {
   await seeScreen(traveller, 'DashboardScreen');
 });
 
-test('a notification for a closed app waits until the app opens', async t => {
+test('a notification for a closed app is delivered when the app opens', async t => {
   const traveller = await startAsGuest(t);
   await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
   await traveller.closeApp();
@@ -64,7 +64,7 @@ test('a notification for a closed app waits until the app opens', async t => {
   await traveller.find('heading', 'Travel updates').waitFor();
 });
 
-test('both switches follow the phone’s notifications, and alerts follow the switches', async t => {
+test('both switches follow the phone’s notification setting, and alerts follow the switches', async t => {
   const traveller = await Traveller.arrive(t, { world: trackingAnswered });
   await traveller.press('button', 'OK');
   assert.match(await send(traveller, 'delay', 'journeyAlerts'), /^Not delivered/);

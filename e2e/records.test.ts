@@ -10,11 +10,11 @@ const fieldsOf = ({ data }: RecordedItem) => data as Record<string, unknown>;
 const readViews = async (traveller: Traveller) =>
   (await traveller.readRecords())
     .filter(({ name }) => name === 'TealiumView')
-    // They travel side by side, and a later one can arrive first.
+    // Sorted by time, since requests can arrive in a different order.
     .toSorted((one, other) => one.at - other.at)
     .map(fieldsOf);
 
-/** Walks to a tab and waits until its view has arrived. */
+/** Opens a tab and waits until its view has been reported. */
 async function visit(traveller: Traveller, tab: string, screen_name: string) {
   const isOfTab = (view: Record<string, unknown>) => view.screen_name === screen_name;
   const before = (await readViews(traveller)).filter(isOfTab).length;
@@ -24,7 +24,7 @@ async function visit(traveller: Traveller, tab: string, screen_name: string) {
   );
 }
 
-test('each screen is reported when it appears and when it is uncovered', async t => {
+test('each screen is reported when it appears, and again when the traveller returns to it', async t => {
   const traveller = await startAsGuest(t);
   await visit(traveller, 'Book', '/Book');
   await traveller.page.getByTestId('destination-touchable').click();
@@ -40,7 +40,7 @@ test('each screen is reported when it appears and when it is uncovered', async t
   ]);
 });
 
-test('where the phone refuses tracking, tag management alone goes on and says so', async t => {
+test('if the phone refuses tracking, only tag management continues, and says so', async t => {
   const traveller = await Traveller.arrive(t, {
     world: { phone: { permissions: { tracking: 'denied' } } },
   });
@@ -56,7 +56,7 @@ test('where the phone refuses tracking, tag management alone goes on and says so
   );
 });
 
-test('the home tab tells whether the next trip’s passengers have given their information', async t => {
+test('the home tab reports whether the next trip’s passenger information is complete', async t => {
   const traveller = await startAsGuest(t);
   await signIn(traveller, sampleCustomers.tier2);
   await traveller.press('tab', 'Your bookings');

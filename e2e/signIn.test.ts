@@ -4,7 +4,7 @@ import { test } from './traveller';
 
 const { email } = sampleCustomers.tier2;
 
-test('wrong passwords are refused, and too many of them lead to a new one', async t => {
+test('wrong passwords are refused, and after too many the traveller is asked to set a new one', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await openSignIn(traveller);
@@ -21,7 +21,7 @@ test('wrong passwords are refused, and too many of them lead to a new one', asyn
   await traveller.find('heading', 'RESET YOUR PASSWORD').waitFor();
 });
 
-test('who accepts the invitation to sign in comes back to the home tab', async t => {
+test('after accepting the invitation to sign in, the customer returns to the home tab', async t => {
   const traveller = await startAsGuest(t);
   await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
   await traveller.page.reload();

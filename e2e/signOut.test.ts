@@ -6,11 +6,11 @@ import { addBooking, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
 
-/** Travels on no booking but his own. */
+/** A customer who isn't a passenger of anybody else's booking. */
 const customer = sampleCustomers.tier4;
 const addedByHand = { reference: 'WHLC38', lastName: 'Carvalho' };
 
-/** All that outlives the page, wherever the app or one of its packages has put it. */
+/** Everything that stays stored after the page is closed, by the app or its packages. */
 const readStoredTexts = ({ page }: Traveller) =>
   page.evaluate(async () => {
     const settle = <Result>(request: IDBRequest<Result>) =>
@@ -33,14 +33,14 @@ const readStoredTexts = ({ page }: Traveller) =>
     return JSON.stringify(entries);
   });
 
-/** A signed token begins with its header, which is JSON. */
+/** A signed token starts with its header, which is JSON. */
 const TOKEN = /eyJ[\w-]+\.[\w-]+/;
 
 const PASSWORD_OR_PASS_PHRASE = new RegExp(
   `${SAMPLE_PASSWORD}|${customer.secondContact?.passphrase}`,
 );
 
-/** What tells whose phone it was, or opens his bookings. */
+/** Data that identifies the customer or opens his bookings. */
 const ACCOUNT = [
   TOKEN,
   ...[customer.email, customer.customerId, customer.lastName].map(
@@ -51,7 +51,7 @@ const ACCOUNT = [
   /TR2\d{3}/,
 ];
 
-test('answers that come after a sign-out bring nobody back, and nothing of the account is left', async t => {
+test('responses after a sign-out don’t sign anybody in, and no data of the account is left', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await addBooking(traveller, addedByHand);
@@ -82,7 +82,7 @@ test('answers that come after a sign-out bring nobody back, and nothing of the a
   await traveller.press('tab', 'Your bookings');
   await traveller.press('tab', 'Upcoming');
   await page.getByTestId(`upcomingBooking-${addedByHand.reference}`).waitFor();
-  // Long enough for what the late answers could still change and save.
+  // Long enough for late responses to be handled and saved.
   await page.waitForTimeout(1000);
   assert.equal(await accountBookings.count(), 0);
   const stored = await readStoredTexts(traveller);
@@ -92,7 +92,7 @@ test('answers that come after a sign-out bring nobody back, and nothing of the a
   await traveller.see('Have an account?');
 });
 
-test('who signs out while the avatar refreshes stays signed out', async t => {
+test('a customer who signs out during a refresh stays signed out', async t => {
   const traveller = await openGallery(t);
   const { page } = traveller;
   const { email } = sampleCustomers.tier2;

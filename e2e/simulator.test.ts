@@ -6,7 +6,7 @@ import { test, Traveller } from './traveller';
 const HOUR_MS = 3_600_000;
 const WIDE = { width: 1366, height: 800 };
 
-/** Asks the gateway as the app does, under a name of its own: the app is asking meanwhile, too. */
+/** Sends a request to the gateway like the app, but with its own name, to tell them apart. */
 const askGateway = ({ page }: Traveller) =>
   page.evaluate(() =>
     fetch('/_simulator/gateway/graphql', {
@@ -23,7 +23,7 @@ const askGateway = ({ page }: Traveller) =>
 const hoursAhead = async ({ page }: Traveller) =>
   Math.round(((await page.evaluate(() => new Date().getTime())) - Date.now()) / HOUR_MS);
 
-test('the scenario in the address is in force before the app runs, and a reload keeps later changes', async t => {
+test('the scenario in the address is active before the app runs, and a reload keeps later changes', async t => {
   const traveller = await Traveller.arrive(t, { address: { scenario: 'tomorrow' } });
   assert.equal(await hoursAhead(traveller), 24);
 
@@ -33,7 +33,7 @@ test('the scenario in the address is in force before the app runs, and a reload 
   assert.equal(await hoursAhead(traveller), 2);
 });
 
-test('without a network the phone says so and every service call fails', async t => {
+test('without a network the phone reports it and every request to a service fails', async t => {
   const traveller = await Traveller.arrive(t);
   const { page } = traveller;
   assert.equal(await askGateway(traveller), 200);
@@ -47,7 +47,7 @@ test('without a network the phone says so and every service call fails', async t
   assert.equal(await askGateway(traveller), 'no network');
 });
 
-test('a fault meets one operation as often as it says, in one traveller’s world only', async t => {
+test('a fault affects one operation the given number of times, in one traveller’s world only', async t => {
   const [first, second] = await Promise.all([
     Traveller.arrive(t, {
       world: {
@@ -69,7 +69,7 @@ test('a fault meets one operation as often as it says, in one traveller’s worl
   assert.equal(await askGateway(first), 200);
 });
 
-test('a held answer waits until it is let go', async t => {
+test('a held response waits until it is released', async t => {
   const traveller = await Traveller.arrive(t, { world: { faults: [{ kind: 'hold' }] } });
   let answered = false;
   const answer = askGateway(traveller).finally(() => (answered = true));
@@ -79,7 +79,7 @@ test('a held answer waits until it is let go', async t => {
   assert.equal(await answer, 200);
 });
 
-test('on a wide window the app stands in a phone frame, and the recorder shows what it sent', async t => {
+test('in a wide window the app is shown in a phone frame, next to the recorder', async t => {
   const traveller = await Traveller.arrive(t, { size: WIDE });
   const { page } = traveller;
   await page.waitForURL('**/_simulator/');

@@ -6,14 +6,14 @@ import type { Traveller } from './traveller';
 
 const DISNEYLAND = 'Disneyland Paris (Marne-la-Vallée Chessy)';
 
-/** What a traveller reads in the list, without the countries and distances. */
+/** The station names in the list, without countries and distances. */
 const readNames = ({ page }: Traveller) =>
   page
     .getByTestId(/^stationListItem-/)
     .filter({ visible: true })
     .evaluateAll(rows => rows.map(row => row.querySelector('[dir]')?.textContent ?? ''));
 
-/** The groups are the only headings in capitals, and all stations the last that is drawn. */
+/** Only group headings are in capitals, and the last group contains all stations. */
 async function readTitles(traveller: Traveller) {
   await traveller.find('heading', /^all stations$/i).waitFor();
   const headings = traveller.page.getByRole('heading').filter({ visible: true });
@@ -30,7 +30,7 @@ const type = ({ page }: Traveller, text: string) =>
 
 const readFields = ({ page }: Traveller) => page.getByTestId(/-value$/).allInnerTexts();
 
-test('a station is found while typing, also offline, and heads the recent ones next time', async t => {
+test('a station is found while typing, also offline, and is the first of the recent ones next time', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await traveller.changeWorld({ offline: true });

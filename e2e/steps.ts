@@ -8,10 +8,12 @@ import type { PropsOf } from '@/core/navigation/screenProps';
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
 import { Traveller, waitFor } from './traveller';
 
-/** Whoever has answered the phone's own question sees only the app's. */
+/**
+ * The phone's own question about tracking is already answered, so only the app's questions appear.
+ */
 export const trackingAnswered = { phone: { permissions: { tracking: 'granted' } } } as const;
 
-/** Past consent and questions, with the tabs before her. */
+/** Accepts the consent and answers the questions, so that the tabs are visible. */
 export async function startAsGuest(
   test: TestContext,
   flags: Record<string, boolean> = {},
@@ -23,7 +25,7 @@ export async function startAsGuest(
   return traveller;
 }
 
-/** Opens any screen by its name, over the one that she is on. Functions can't be handed over. */
+/** Opens any screen by name, above the current one. Functions can't be passed. */
 export async function openScreen<Name extends ScreenName>(
   { page }: Traveller,
   name: Name,
@@ -35,7 +37,7 @@ export async function openScreen<Name extends ScreenName>(
   await page.evaluate(asked => window.openScreen(asked.name, asked.passProps, asked.way), screen);
 }
 
-/** A sheet stands as soon as the tabs do, or not at all. */
+/** If there is a sheet, it appears together with the tabs. */
 export const seeTabsAlone = async ({ page }: Traveller, tabs: string[]) => {
   await page.getByRole('tab', { name: tabs[0] }).waitFor();
   await page.waitForTimeout(500);
@@ -53,7 +55,7 @@ export async function typeCredentials(
 export const submitSignIn = ({ page }: Traveller) =>
   page.getByTestId('button-action-login').filter({ visible: true }).click();
 
-/** On the More tab, where she stays. */
+/** Opens the form on the More tab. */
 export async function openSignIn(traveller: Traveller): Promise<void> {
   await traveller.press('tab', 'More');
   await traveller.page.getByTestId('button-action-loginButton').click();
@@ -75,7 +77,7 @@ export async function searchBooking(
   await traveller.press('button', 'Search');
 }
 
-/** In the open list of bookings, which shows ten at a time. */
+/** Finds a booking in the open list, which shows ten at a time. */
 export async function findCard(traveller: Traveller, reference: string): Promise<Locator> {
   const card = traveller.page.getByTestId(`upcomingBooking-${reference}`);
   const more = traveller.find('button', 'Load more');
@@ -87,7 +89,7 @@ export async function findCard(traveller: Traveller, reference: string): Promise
   return card;
 }
 
-/** A guest adds it by hand; the tab with her bookings is left open. */
+/** Adds a booking by hand, as a guest. The bookings tab stays open. */
 export async function addBooking(
   traveller: Traveller,
   booking: { reference: string; lastName: string },
@@ -99,7 +101,7 @@ export async function addBooking(
   await traveller.see(booking.reference);
 }
 
-/** Long texts are stored in pieces. */
+/** Long texts are stored in several pieces. */
 const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
   page.evaluate(
     entry =>
@@ -115,7 +117,7 @@ const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
     `store:${key}`,
   );
 
-/** The app writes behind its screens; a reload would be too early before. */
+/** The app saves with a delay, so a reload right away would lose the change. */
 export async function untilSaved(traveller: Traveller, key: string, text: string): Promise<void> {
   await waitFor(`"${text}" in what is saved of "${key}"`, async () =>
     (await readSaved(traveller, key)).includes(text),

@@ -7,7 +7,7 @@ import type { Traveller } from './traveller';
 
 const RETURN_FOR_TWO = 'RTNP61';
 
-/** What the gate wants to see, and what leads the traveller there and to her seat. */
+/** What is needed at the gate, and to find the train and the seat. */
 async function seeTicket(traveller: Traveller, passenger: string) {
   await traveller.find('heading', passenger).waitFor();
   const ticket = traveller.page.getByTestId('ticket-container').filter({ visible: true }).first();
@@ -23,7 +23,7 @@ async function seeTicket(traveller: Traveller, passenger: string) {
 const openBooking = async (traveller: Traveller) =>
   (await findCard(traveller, RETURN_FOR_TWO)).click();
 
-test('tickets come with the booking, one page a passenger, and show again without a network', async t => {
+test('tickets are downloaded with the booking, one page per passenger, and are available offline', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.tier1);

@@ -14,15 +14,15 @@ import type { RecordedItem, WorldChange } from '../simulator/world';
 type Role = Parameters<Page['getByRole']>[0];
 
 interface Arrival {
-  /** What the address says of the phone: `{ region: 'BE', language: 'nl' }`. */
+  /** The phone's settings in the address: `{ region: 'BE', language: 'nl' }`. */
   address?: Record<string, string>;
-  /** How the world is when the app starts. */
+  /** The state of the world when the app starts. */
   world?: WorldChange;
   size?: { width: number; height: number };
   timeZone?: string;
 }
 
-/** A test that waits this long has found a fault, also on a busy machine. */
+/** Long enough for a busy machine. If a test waits longer, something is wrong. */
 const PATIENCE_MS = 30_000;
 
 const LONGEST_TEST_MS = 180_000;
@@ -42,21 +42,21 @@ function connect(): Promise<Browser> {
   return browser;
 }
 
-/** Set when failed tests are played once more. */
+/** Set when failed tests are run again. */
 const chosenTitles = process.env.ONLY_TESTS && (JSON.parse(process.env.ONLY_TESTS) as string[]);
 
-/** Node answers with a promise that nobody has to wait for. */
+/** Node returns a promise that nobody needs to await. */
 export function test(title: string, play: (context: TestContext) => Promise<void>): void {
   if (chosenTitles && !chosenTitles.includes(title)) return;
   void nodeTest(title, { timeout: LONGEST_TEST_MS }, play);
 }
 
-/** The connection would keep the finished tests running. */
+/** Otherwise the connection would keep the process running. */
 after(async () => {
   if (browser) await (await browser).close();
 });
 
-/** Looks again and again, since the app reports behind its screens. */
+/** Repeats a check until it succeeds, since the app reports in the background. */
 export async function waitFor<Found>(
   what: string,
   look: () => Promise<Found | false | undefined>,
@@ -70,7 +70,7 @@ export async function waitFor<Found>(
   throw new Error(`Waited in vain for ${what}`);
 }
 
-/** What the app is still on its way to. In the end the last answer says what was wrong with it. */
+/** Waits until a value is as expected. If the time runs out, the assertion shows the last value. */
 export async function seeEqual<Value>(read: () => Promise<Value>, expected: Value): Promise<void> {
   const giveUpAt = Date.now() + PATIENCE_MS;
   let value = await read();
@@ -87,7 +87,10 @@ declare global {
   }
 }
 
-/** Runs in the page before the app: a toast leaves by itself, maybe before a busy machine looks. */
+/**
+ * Runs in the page before the app. Toasts disappear by themselves, maybe before a busy machine
+ * checks for them.
+ */
 function keepMessages(): void {
   window.messages = [];
   new MutationObserver(() => {
@@ -96,14 +99,14 @@ function keepMessages(): void {
   }).observe(document, { childList: true, subtree: true, characterData: true });
 }
 
-/** A traveller with a phone and a world of her own: tests can run side by side. */
+/** A traveller with their own phone and world, so that tests can run in parallel. */
 export class Traveller {
   private constructor(
     private readonly context: BrowserContext,
     readonly page: Page,
   ) {}
 
-  /** Opens the app as on a phone where it was never opened before. */
+  /** Opens the app on a new phone. */
   static async arrive(test: TestContext, arrival: Arrival = {}): Promise<Traveller> {
     const { address = {}, world, size = PHONE, timeZone = 'Europe/London' } = arrival;
     const context = await (
@@ -116,7 +119,7 @@ export class Traveller {
       hasTouch: true,
     });
     context.setDefaultTimeout(PATIENCE_MS);
-    // Functions that are sent to a page carry a mark of our own compiler, which the page doesn't know.
+    // The compiler adds calls to `__name` to functions sent to a page, which doesn't have it.
     await context.addInitScript('globalThis.__name = value => value');
     await context.addInitScript(keepMessages);
     const traveller = new Traveller(context, await context.newPage());
@@ -126,7 +129,7 @@ export class Traveller {
     return traveller;
   }
 
-  /** What a person finds by its role and its spoken label, and not what a sheet covers. */
+  /** Finds an element by role and label, if it isn't covered by a sheet. */
   find(role: Role, name: string | RegExp): Locator {
     return this.page
       .getByRole(role, { name, exact: typeof name === 'string' })
@@ -141,14 +144,14 @@ export class Traveller {
     await this.page.getByText(text).filter({ visible: true }).first().waitFor();
   }
 
-  /** Finds a message also when it has left again. */
+  /** Also finds a message that has already disappeared. */
   async hear(text: string): Promise<void> {
     await waitFor(`the message "${text}"`, () =>
       this.page.evaluate(sought => window.messages.some(said => said.includes(sought)), text),
     );
   }
 
-  /** The phone stays on: its storage, its clock and its notifications can be reached. */
+  /** Closes the app but not the phone, so storage, clock and notifications keep working. */
   async closeApp(): Promise<void> {
     await this.page.goto('/_simulator/phone');
     await waitFor('the app to be gone', async () => {
@@ -170,7 +173,7 @@ export class Traveller {
     });
   }
 
-  /** Lets go the answers that a fault holds back. */
+  /** Releases the responses held back by a fault. */
   async letGoAnswers(): Promise<void> {
     await this.ask('POST', 'world/letGo', {});
   }
@@ -182,12 +185,12 @@ export class Traveller {
     });
   }
 
-  /** Everything that the app has sent so far, in its order. */
+  /** Everything that the app has sent so far, in order. */
   async readRecords(): Promise<RecordedItem[]> {
     return (await this.ask('GET', 'records')) as RecordedItem[];
   }
 
-  /** The latest record of this name, as soon as there is one. */
+  /** Waits for a record with this name, and returns the latest. */
   findRecord(service: string, name: string): Promise<RecordedItem> {
     return waitFor(`"${name}" for ${service}`, async () =>
       (await this.readRecords()).findLast(item => item.service === service && item.name === name),
@@ -210,5 +213,5 @@ export class Traveller {
   }
 }
 
-/** Node's types don't know yet that a test tells how it went. */
+/** Missing in Node's types. */
 const hasPassed = (test: TestContext) => (test as TestContext & { passed?: boolean }).passed;

@@ -6,12 +6,12 @@ import type { WorldChange } from '../simulator/world';
 import { seeTabsAlone, trackingAnswered } from './steps';
 import { test, Traveller } from './traveller';
 
-/** A request gives up after eight seconds: the start must not wait for that. */
+/** Requests time out after eight seconds, which the start must not wait for. */
 const LONGEST_DELAY_MS = 5000;
 
 const tabs = ['Home', 'Book', 'Your bookings', 'More'];
 
-test('an app that is too old shows the way to a new one, and nothing else', async t => {
+test('an outdated app only shows how to update it', async t => {
   const traveller = await Traveller.arrive(t, { address: { scenario: 'force-upgrade' } });
   const { page } = traveller;
   await traveller.press('button', 'Download now');
@@ -29,7 +29,7 @@ const troubles = {
   'the network is slow': scenarios.slow.faults,
 } as const;
 
-/** A start without any trouble, at the same time on the same machine, tells what is in time. */
+/** An undisturbed start at the same time, for comparison, since the machine may be slow. */
 async function arriveInTime(t: TestContext, faults: WorldChange['faults']): Promise<Traveller> {
   const times = await Promise.all(
     [faults, []].map(async met => {

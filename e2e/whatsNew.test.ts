@@ -2,7 +2,7 @@ import { seeTabsAlone, startAsGuest, untilSaved } from './steps';
 import { test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
-/** Leaves on the phone what an older version of the app would have left. */
+/** Stores what an older version of the app would have left on the phone. */
 async function comeFromOlderVersion(traveller: Traveller): Promise<void> {
   await untilSaved(traveller, 'launch', '"GDPRAccepted":true');
   await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
@@ -21,7 +21,7 @@ async function comeFromOlderVersion(traveller: Traveller): Promise<void> {
   );
 }
 
-test('a traveller from an older version sees what is new, once', async t => {
+test('after an update the traveller sees what is new, once', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await comeFromOlderVersion(traveller);

@@ -4,7 +4,7 @@ import { sampleCustomers } from '../simulator/samples/customers';
 import { signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 
-test('an account fills both lists, ten bookings at a time, and without a network they are still there', async t => {
+test('an account’s bookings are loaded into both lists, ten at a time, and are available offline', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.twoHundredBookings);

@@ -1,5 +1,5 @@
-// Writes the value of a build setting in place of `BUILD_SETTINGS.KEY`, so that a bundle holds only
-// the settings it reads, and a key without an entry fails the build by name.
+// Replaces `BUILD_SETTINGS.KEY` with the value of that build setting. A bundle then only contains
+// the settings it uses, and unknown keys fail the build.
 module.exports = function buildSettings({ types }, { settings }) {
   return {
     name: 'build-settings',

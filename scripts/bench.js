@@ -1,5 +1,5 @@
-// Measures the exported app against a bare page of the same stack and prints the ratios.
-// `npm run bench -- cold` runs the cases whose name has "cold" in it.
+// Compares the exported app with a bare page of the same stack, and prints the ratios. `npm run
+// bench -- cold` runs only cases with "cold" in their name.
 const path = require('node:path');
 const { exportApp } = require('./exportApp');
 

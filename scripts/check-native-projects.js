@@ -1,5 +1,5 @@
-// Writes the native projects, once without keys and once with keys for every service, and compares
-// them with `native-projects.expected.js`. Nothing is built.
+// Generates the native projects, once without keys and once with keys for every service, and
+// compares them with `native-projects.expected.js`. Builds nothing.
 const { execFile } = require('node:child_process');
 const fs = require('node:fs');
 const { tmpdir } = require('node:os');
@@ -13,7 +13,7 @@ const expected = require('./native-projects.expected');
 const root = path.resolve(__dirname, '..');
 const run = promisify(execFile);
 
-/** All that a native project is written from. */
+/** All files that the native projects are generated from. */
 const SOURCES = [
   '.env.example',
   'app.config.ts',
@@ -43,7 +43,7 @@ async function writeProjects(folder, keys) {
   await runExpo(folder, 'expo/bin/cli', 'prebuild', '--no-install');
 }
 
-/** Answers what the command prints. */
+/** Returns the command's output. */
 async function runExpo(folder, command, ...options) {
   const { stdout } = await run(process.execPath, [require.resolve(command), ...options], {
     cwd: folder,
@@ -71,7 +71,7 @@ async function findLinked(folder, platform) {
   return dependencies;
 }
 
-/** What the app asks for itself and what its packages add, without what it blocks. */
+/** Permissions requested by the app and its packages, without those that are blocked. */
 async function findPermissions(folder, manifest, linked) {
   const asked = ['resolve', '--platform', 'android', '--json'];
   const { modules } = JSON.parse(await runExpo(folder, 'expo/bin/autolinking', ...asked));

@@ -1,4 +1,4 @@
-// All static checks side by side; prints in full only what failed.
+// Runs all static checks in parallel. Prints the full output only of those that fail.
 const { spawn } = require('node:child_process');
 const path = require('node:path');
 

@@ -1,5 +1,5 @@
-// Browser tests against the exported app: `npm run e2e`, or `npm run e2e -- start` for the files
-// whose name has "start" in it.
+// Runs the browser tests against the exported app: `npm run e2e`, or `npm run e2e -- start` for
+// files with "start" in their name.
 const { spawn } = require('node:child_process');
 const { mkdtempSync, readFileSync, readdirSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
@@ -12,7 +12,9 @@ const { serveApp } = require('../simulator/serve');
 
 const folder = path.resolve(__dirname, '../e2e');
 
-/** A test waits as much as it works. From some number on they all wait for the one browser. */
+/**
+ * Tests spend half of their time waiting, but with too many at once they all wait for the browser.
+ */
 const SIDE_BY_SIDE = Math.min(availableParallelism(), 12);
 
 function findFiles(name = '') {
@@ -23,7 +25,10 @@ function findFiles(name = '') {
   return files.map(file => path.join(folder, file));
 }
 
-/** Plays the files' tests, or only those with the given titles, and names the ones that failed. */
+/**
+ * Runs all tests of the files, or only those with the given titles. Returns the titles of failed
+ * ones.
+ */
 async function play(files, { places, titles, addresses }) {
   const notes = mkdtempSync(path.join(tmpdir(), 'e2e-'));
   const failures = path.join(notes, 'failed');
@@ -48,7 +53,10 @@ async function play(files, { places, titles, addresses }) {
   return { isGreen: code === 0, failed };
 }
 
-/** What fails on a busy machine is played once more by itself, and told when it passes then. */
+/**
+ * Tests that fail on a busy machine are run again on their own. If they then pass, that is
+ * reported.
+ */
 async function playAgain(files, titles, addresses) {
   console.log(`\nOnce more, one at a time: ${titles.length} that failed\n`);
   const { isGreen, failed } = await play(files, { places: 1, titles, addresses });

@@ -6,8 +6,8 @@ const path = require('node:path');
 const root = path.resolve(__dirname, '..');
 
 /**
- * Exports the app into a folder that goes when the script ends. `EXPORTED_APP` names one that exists
- * already, so that one export for all platforms can serve several scripts.
+ * Exports the app to a temporary folder. If `EXPORTED_APP` names an existing export, that one is
+ * used, so that several scripts can share it.
  */
 function exportApp({ project = root, platform = 'web' } = {}) {
   if (process.env.EXPORTED_APP && project === root) return path.resolve(process.env.EXPORTED_APP);

@@ -1,6 +1,6 @@
 /**
- * Prints the cards of the café on board, as the operator publishes them: `npx tsx scripts/menus.ts`.
- * A page is as wide as a small phone, so that nobody has to zoom, and as high as what stands on it.
+ * Creates the on-board menus that the operator publishes: `npx tsx scripts/menus.ts`. A page is as
+ * wide as a small phone, so that nobody has to zoom, and as high as its content.
  */
 import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -67,7 +67,7 @@ const writeCard = ({ title, lead, pages, note, language }: Card) => `
     .join('')}
   </body></html>`;
 
-/** Gives each section a page of its own size. */
+/** Gives each section its own page size. */
 function fitPages(): void {
   const sections = [...document.querySelectorAll('section')];
   const rules = sections.map((section, index) => {

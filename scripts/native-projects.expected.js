@@ -1,6 +1,6 @@
 /**
- * What the written native projects must hold, and why. `scripts/check-native-projects.js` reads it
- * from them: once as they are without any keys, and once with keys for all services.
+ * What the generated native projects must contain, and why. `scripts/check-native-projects.js`
+ * compares them with this, once without keys and once with keys for all services.
  */
 const LINKED = [
   '@preeternal/react-native-cookie-manager',

@@ -1,10 +1,10 @@
-// What the phone's own projects must be told beyond Expo's settings.
+// Settings for the native projects that Expo has no option for.
 const { withAndroidManifest, withGradleProperties } = require('expo/config-plugins');
 
-/** Addresses that the app asks about before it opens them; Android hides every app it isn't told of. */
+/** Address types that the app checks for. Android hides apps for all others. */
 const ASKED_SCHEMES = ['tel', 'mailto', 'market', 'geo'];
 
-/** Hundreds of bookings with their barcodes pass the storage's 6 MB. */
+/** The default limit is 6 MB, which hundreds of bookings with barcodes exceed. */
 const STORAGE_MB = '64';
 
 function withQueries(config) {
@@ -14,7 +14,7 @@ function withQueries(config) {
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
       data: [{ $: { 'android:scheme': scheme } }],
     }));
-    // One element holds them all: Android's build tools refuse a second.
+    // Combined into one element, since Android's build tools reject a second one.
     const [queries = {}] = manifest.queries ?? [];
     manifest.queries = [{ ...queries, intent: [...(queries.intent ?? []), ...intent] }];
     return manifestConfig;

@@ -1,4 +1,4 @@
-/** Why the app asks, in the words that an iPhone puts below its own question. */
+/** The explanations that an iPhone shows below its permission questions. */
 module.exports = {
   en: {
     location: 'Your location shows you the stations that are nearest.',

@@ -1,7 +1,8 @@
 /**
- * Draws the pictures of src/assets from their vector sources: `npx tsx scripts/pictures.ts`, or only
- * those whose path holds a word: `… pictures.ts widgets`. A picture comes in three densities, or in
- * the one that its source names: `data-density="3"`. The name `hotel.jpg.svg` asks for a JPEG.
+ * Creates the pictures in src/assets from their vector sources: `npx tsx scripts/pictures.ts`, or
+ * `… pictures.ts widgets` for those with "widgets" in their path. Each is created in three
+ * densities, unless its source specifies one: `data-density="3"`. A source named `hotel.jpg.svg`
+ * creates a JPEG.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { join, parse } from 'node:path';

@@ -1,6 +1,6 @@
-// Plays the browser tests of all named files in one process: they share a browser, and whichever is
-// next takes the free place. Files in processes of their own would each load the tools anew, and the
-// others would wait for the longest.
+// Runs the browser tests of all given files in one process. They share the browser, and the next
+// test starts as soon as there is room. With a process per file, each would load the tools again,
+// and the others would wait for the slowest.
 const { describe } = require('node:test');
 
 const [places, ...files] = process.argv.slice(2);

@@ -1,6 +1,6 @@
 /**
- * Draws all pictures with a landscape or a landmark: `npx tsx scripts/scenes.ts`, or only some
- * of them by the beginning of their path: `… scenes.ts accountHeaders widgets/attractions/p`.
+ * Draws all pictures with a landscape or a landmark: `npx tsx scripts/scenes.ts`, or only those
+ * whose path starts with a given text: `… scenes.ts accountHeaders widgets/attractions/p`.
  */
 import { clubCards, clubLogos } from './scenes/club';
 import { withPaint } from './scenes/paint';
@@ -13,8 +13,8 @@ import { drawValley } from './scenes/valley';
 type PlaceName = keyof typeof places;
 
 /**
- * Behind a booking: the top third is calm for title and status bar. On the booking's card the place's
- * name stands over the houses, so the train waits on the left of it.
+ * The background of a booking. The top third is plain for the title and status bar. On the
+ * booking's card the name of the place covers the houses, so the train is on the left.
  */
 const hero: Format = {
   width: 390,
@@ -24,7 +24,10 @@ const hero: Format = {
   scale: 0.43,
   trainNose: -60,
 };
-/** The home tab before a booking: calm sky for bar and reward, dark water for the place's name. */
+/**
+ * The home tab without a trip: plain sky behind the bar and the reward notice, dark water behind
+ * the name.
+ */
 const slide: Format = {
   width: 390,
   height: 591,
@@ -33,7 +36,7 @@ const slide: Format = {
   scale: 1,
   trainNose: 104,
 };
-/** The home tab on arrival: a block with the greeting covers the lower third. */
+/** The home tab on arrival. A block with the greeting covers the lower third. */
 const arrival: Format = {
   width: 390,
   height: 442,
@@ -72,7 +75,7 @@ const heroes: Record<string, PlaceName> = {
   'valence.png': 'valence',
 };
 
-/** In the order in which the slide show lists them. */
+/** In the order of the slide show. */
 const slides: PlaceName[] = [
   'aachen',
   'provence',
@@ -124,7 +127,7 @@ const arrivals: Record<string, PlaceName> = {
   valence: 'valence',
 };
 
-/** The files of widgets/attractions. */
+/** The files in widgets/attractions. */
 const attractions = {
   amsterdam: places.amsterdam.attraction,
   avignon: places.avignon.attraction,
@@ -137,7 +140,7 @@ const attractions = {
   rotterdam: places.rotterdam.attraction,
 };
 
-/** Drawn with three pixels for each point, since the app sets their size itself. */
+/** Always three pixels per point, since the app sets the size of these itself. */
 const scenes: Record<string, string> = Object.fromEntries([
   ...Object.entries(heroes).map(([file, place]) => [
     `bookingDetails/${file}`,

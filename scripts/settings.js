@@ -1,4 +1,5 @@
-// The build settings: `.env.example` holds every key with the simulator's value, `.env` is laid over it.
+// The build settings. `.env.example` contains every key with the simulator's value, and `.env`
+// overrides it.
 const fs = require('node:fs');
 const path = require('node:path');
 
@@ -28,7 +29,7 @@ function readSettings(folder = root) {
   return { ...known, ...own };
 }
 
-/** The settings whose address belongs to the server that the app came from. */
+/** Settings whose address is on the server that the app came from. */
 const findRelativeAddresses = settings =>
   Object.keys(settings).filter(key => settings[key].startsWith('/') && !key.endsWith('_FILE'));
 

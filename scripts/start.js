@@ -1,5 +1,5 @@
-// Opens the app in the browser, with the simulator behind it. Other options of `expo start` may follow.
-// Everything it needs is installed, so it asks nothing of the network.
+// Opens the app in the browser, together with the simulator. Accepts further options of `expo
+// start`. Works without a network, since everything is installed.
 const { Server } = require('node:http');
 const { createServer } = require('node:net');
 const path = require('node:path');
@@ -9,19 +9,19 @@ const FIRST_PORT = 8081;
 const settings = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // Keeps the tools from downloading a debugger for phones, and from asking questions.
+  // Keeps the tools from downloading a debugger, and from asking questions.
   EXPO_UNSTABLE_HEADLESS: '1',
   EXPO_NO_WEB_SETUP: '0',
 };
 
-/** On a Linux machine without a browser, failing to open one would end the server. */
+/** On Linux without a browser, the failure to open one would stop the server. */
 if (process.platform === 'linux' && !process.env.WSL_DISTRO_NAME) {
   settings.BROWSER = path.join(__dirname, 'open-browser');
 }
 
 /**
- * The app's page takes `?platform=android` for the phone that it plays. The Expo tools would take it
- * for a real phone and answer with its manifest, so they don't see the query of a browser's page.
+ * The app's page takes `?platform=android` to simulate that phone. Expo's tools would treat it as a
+ * real phone and return its manifest, so the query is hidden from them for pages.
  */
 Server.prototype.emit = new Proxy(Reflect.get(Server.prototype, 'emit'), {
   apply(emit, server, [event, request, ...others]) {

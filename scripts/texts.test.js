@@ -3,7 +3,7 @@ const { execFileSync } = require('node:child_process');
 const find = (...words) =>
   execFileSync(process.execPath, [require.resolve('./texts'), ...words], { encoding: 'utf8' });
 
-test('words lead to each key or English text that holds them, in all markets side by side', () => {
+test('finds texts by key or English words, and shows all markets side by side', () => {
   const printed = find('where', 'from');
   expect(printed).toMatchInlineSnapshot(`
 "

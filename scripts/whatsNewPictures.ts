@@ -1,6 +1,6 @@
 /**
- * Photographs the app for the slides that present it: start it with `npm start`, then run
- * `npx tsx scripts/whatsNewPictures.ts http://localhost:8081`.
+ * Takes the screenshots for the "what's new" slides. Start the app with `npm start`, then run `npx
+ * tsx scripts/whatsNewPictures.ts http://localhost:8081`.
  */
 import { chromium } from 'playwright-core';
 import type { Page } from 'playwright-core';
@@ -27,7 +27,7 @@ async function signIn(page: Page, phone: Record<string, string>) {
   });
   await page.goto(`/?${new URLSearchParams(phone).toString()}`);
   await page.getByRole('button', { name: 'OK' }).click();
-  // The question about notifications ends with the button that declines.
+  // The question about notifications is answered with "Not now".
   await page.getByTestId('pictogram-notificationLight').waitFor();
   await page.getByRole('button').last().click();
   await press('tab-MoreScreen');
@@ -38,7 +38,7 @@ async function signIn(page: Page, phone: Record<string, string>) {
   await page.getByTestId('userAvatar-userName').waitFor();
 }
 
-/** The way through the app, with a picture at each stop. */
+/** The steps through the app, with a screenshot at each. */
 async function visitScreens(page: Page, takePicture: (name: string) => Promise<void>) {
   await page.getByTestId('tab-YourBookingsScreen').click();
   const booking = page.getByTestId(/^upcomingBooking-/).first();
@@ -47,13 +47,13 @@ async function visitScreens(page: Page, takePicture: (name: string) => Promise<v
 
   await booking.click();
   await takePicture('booking_details');
-  // Until the journey has a screen of its own, its card stands for it.
+  // Shows the journey's card until there is a screen for it.
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 495);
   await takePicture('journey_breakdown');
 }
 
-/** The picture behind the glass of a phone. */
+/** The display in the drawing of a phone. */
 const drawPhone = (picture: Buffer) => {
   const [width, height] = [WIDTH + 2 * EDGE, HEIGHT + 2 * EDGE];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
@@ -76,7 +76,7 @@ void withPaint(async paint => {
     const page = await context.newPage();
     await signIn(page, phone);
     await visitScreens(page, async name => {
-      // What moves has come to rest, and the pictures are there.
+      // Waits until animations have finished and pictures have loaded.
       await page.waitForTimeout(2000);
       await paint(drawPhone(await page.screenshot()), `whatsNew/${prefix}_${name}.png`, 1.5);
     });

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders, IncomingMessage, ServerResponse } from 'node:http';
 
-/** What a service is asked. `path` begins behind the service's own address. */
+/** A request to a service. `path` doesn't include the service's own address. */
 export interface Question {
   method: string;
   path: string;
@@ -26,7 +26,7 @@ export function json(value: unknown, status = 200): Answer {
 export const nothing: Answer = { status: 204 };
 export const notFound: Answer = { status: 404 };
 
-/** What a body holds, or undefined when it isn't JSON. */
+/** The parsed body, or undefined if it isn't JSON. */
 export function readJson(body: string): unknown {
   try {
     return JSON.parse(body);
@@ -39,7 +39,10 @@ export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** The name that faults and the recorder know a request by: its GraphQL operation, else method and path. */
+/**
+ * The name of a request in faults and in the recorder: its GraphQL operation, or its method and
+ * path.
+ */
 export function nameOperation({ method, path, headers, body }: Question): string {
   const target = headers['x-amz-target'];
   if (typeof target === 'string') return target.replace(/^.*\./, '');

@@ -1,29 +1,32 @@
 import type { Answer } from './exchange';
 
-/** What goes wrong between the app and a service, or only takes its time. */
+/** A failure or delay between the app and a service. */
 export type Fault = FaultKind & {
-  /** Every service when left out. */
+  /** By default all services. */
   service?: string;
-  /** Every operation when left out; the recorder lists the names. */
+  /** By default all operations. The recorder lists their names. */
   operation?: string;
-  /** How many requests it meets; every one when left out. */
+  /** The number of requests affected. By default all. */
   times?: number;
 };
 
 type FaultKind =
   | { kind: 'delay'; ms: number }
-  /** The service does its work, and its answer waits until a person or a test lets it go. */
+  /**
+   * The service handles the request, but its response is held back until a person or a test
+   * releases it.
+   */
   | { kind: 'hold' }
-  /** Errors stand beside whatever data the service answers with. */
+  /** Adds errors to the service's response. */
   | { kind: 'errors'; errors: { message: string; extensions?: Record<string, unknown> }[] }
-  /** This answer comes in place of the service's own. */
+  /** Replaces the service's response. */
   | { kind: 'answer'; answer: Answer }
-  /** The request is taken and never answered. */
+  /** Accepts the request but never responds. */
   | { kind: 'silence' }
-  /** The connection breaks, as without a network. */
+  /** Breaks the connection, as if there were no network. */
   | { kind: 'drop' };
 
-/** The faults that this request meets, and what is left for the next one. */
+/** Returns the faults for this request, and those left for the next one. */
 export function meetFaults(
   faults: readonly Fault[],
   service: string,

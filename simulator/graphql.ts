@@ -4,10 +4,10 @@ import { readFileSync } from 'node:fs';
 import { isRecord, json, readJson } from './exchange';
 import type { Answer, Question } from './exchange';
 
-/** What answers the schema's root fields, by their names. */
+/** The functions for the schema's root fields, by name. */
 type RootFields = Record<string, (args: never) => unknown>;
 
-/** Answers GraphQL operations by a written schema: what that doesn't know is an error. */
+/** Executes GraphQL operations against a schema. Anything that isn't in the schema is an error. */
 export function readSchema(file: string) {
   const schema = buildSchema(readFileSync(file, 'utf8'));
   return async ({ body }: Question, rootFields: RootFields): Promise<Answer> => {

@@ -16,8 +16,8 @@ import { findWorld } from './worlds';
 const ADDRESS = '/_simulator/';
 
 /**
- * Answers everything below `/_simulator/` and leaves the rest to the next handler: on the development
- * server that is the bundler, in tests and benchmarks the exported app.
+ * Handles all addresses below `/_simulator/`, and passes the others on: to the bundler on the
+ * development server, or to the exported app in tests and benchmarks.
  */
 export function simulate(
   request: IncomingMessage,
@@ -35,7 +35,7 @@ export function simulate(
     });
 }
 
-/** A browser quietly repeats a request whose connection ends without a word, so these are no answer. */
+/** Not sent as a broken connection, since browsers repeat such requests. */
 const breakOff = ({ socket }: ServerResponse) => socket?.end('No network\r\n\r\n');
 
 function reply(response: ServerResponse, outcome: Outcome): void {

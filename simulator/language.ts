@@ -1,8 +1,8 @@
 const LANGUAGES = ['en', 'fr', 'nl', 'de'] as const;
 
-/** What travellers read. */
+/** The languages of the services' texts. */
 export type Language = (typeof LANGUAGES)[number];
 
-/** "de" of "de-DE". A phone that has named none is answered in English. */
+/** "de" for "de-DE". Without a language the texts are in English. */
 export const readLanguage = (locale: string | null): Language =>
   LANGUAGES.find(language => locale?.startsWith(language)) ?? 'en';

@@ -6,10 +6,10 @@ import type { Fault } from './faults';
 import type { Service } from './service';
 import type { World } from './world';
 
-/** What reaches the app: an answer, a silence that lasts, or a broken connection. */
+/** What the app gets: a response, none at all, or a broken connection. */
 export type Outcome = Answer | 'silence' | 'drop';
 
-/** Runs one request through a service as the scenario has it. */
+/** Passes a request to a service, with the faults of the scenario. */
 export async function transmit(
   name: string,
   service: Service,
@@ -21,7 +21,7 @@ export async function transmit(
   return isOffline() ? 'drop' : outcome;
 }
 
-/** The same, noted for the recorder. */
+/** Does the same, and adds the request to the recorder. */
 export async function operate(
   name: string,
   service: Service,
@@ -73,7 +73,7 @@ function withErrors(faults: Fault[], answer: Answer): Answer {
   return isRecord(content) ? { ...answer, body: JSON.stringify({ ...content, errors }) } : answer;
 }
 
-/** What every browser adds by itself tells nothing of the app. */
+/** Headers that browsers add by themselves aren't interesting. */
 const BROWSER_HEADER =
   /^(sec-|accept|connection|content-length|cookie|host|origin|pragma|cache-control|referer|user-agent|dnt)/;
 

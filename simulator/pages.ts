@@ -7,7 +7,7 @@ import type { Answer } from './exchange';
 
 const FOLDER = join(__dirname, 'pages');
 
-/** Browsers run no TypeScript: each module is translated when it is first asked for. */
+/** Browsers can't run TypeScript, so each module is translated when it is first requested. */
 const translated = new Map<string, string>();
 
 function translate(file: string): string {
@@ -20,13 +20,13 @@ function translate(file: string): string {
   return outputText;
 }
 
-/** As text inside a script element, where "<" could end it. */
+/** JSON for use inside a script element, where "<" could end the element. */
 export const writeValue = (value: unknown): string =>
   JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /**
- * A module as a script inside a document, which runs before what follows it. The module declares the
- * values that it is given here.
+ * An inline script with a module, which runs before the rest of the document. The module declares
+ * the values that are passed here.
  */
 export function writeScript(module: string, values: Record<string, unknown> = {}): string {
   const code = translate(join(FOLDER, `${module}.ts`)).replace('export {};', '');
@@ -39,7 +39,7 @@ const script = (body: string): Answer => ({
   body,
 });
 
-/** A file of the folder `pages`: a module by its name without ending, anything else as it is. */
+/** A file from the folder `pages`. Modules are requested without an extension. */
 export function answerPage(path: string): Answer {
   const file = join(FOLDER, normalize(`/${path || 'recorder/index.html'}`));
   if (existsSync(`${file}.ts`)) return script(translate(`${file}.ts`));
@@ -53,7 +53,7 @@ const text = (file: string, type: string): Answer => ({
   body: readFileSync(file, 'utf8'),
 });
 
-/** The script that the app's page begins with, and the settings that it begins with. */
+/** The script at the start of the app's page, with its settings. */
 export function answerAppScript(settings: object): Answer {
   const code = translate(join(FOLDER, 'app.ts'));
   return script(`window.__simulator = ${JSON.stringify(settings)};\n${code}`);

@@ -1,6 +1,6 @@
 import type { Phone } from '@/platform/recorder/contract';
 
-/** A phone out of the box: nothing asked yet, every flag off. */
+/** A new phone: no permissions have been asked for, and all flags are off. */
 export const newPhone: Phone = {
   flags: {
     'show-force-upgrade-screen': false,
@@ -21,7 +21,7 @@ export const newPhone: Phone = {
   wallet: true,
 };
 
-/** What a scenario or a person changes of a phone; the rest stays. */
+/** Changes to a phone by a scenario or a person. Everything else stays. */
 export type PhoneChange = Partial<Omit<Phone, 'permissions'>> & {
   permissions?: Partial<Phone['permissions']>;
 };

@@ -15,7 +15,7 @@ writeFileSync(join(folder, 'index.html'), '<p>The app</p>');
 writeFileSync(join(folder, CODE), 'start()');
 afterAll(() => rmSync(folder, { recursive: true }));
 
-test('browsers get the app compressed, keep its code, and ask for the page each time', async () => {
+test('the app is served compressed, its code can be cached, and the page is checked each time', async () => {
   const app = await serveApp(folder);
   const read = async (path: string) => {
     const answer = await new Promise<IncomingMessage>(resolve => {

@@ -22,24 +22,24 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** What is smaller when it is packed; pictures are packed already. */
+/** File types worth compressing. Pictures already are. */
 const PACKABLE = new Set(['.css', '.html', '.js', '.json', '.svg', '.ttf']);
 
-/** The bundler names a file by its content, so under this name it never changes. */
+/** The bundler puts a hash of the content into these names, so they can be cached forever. */
 const HASH_IN_NAME = /[.-][\da-f]{32}\./;
 
 const isFile = (file: string) => statSync(file, { throwIfNoEntry: false })?.isFile() ?? false;
 
 const packed = new Map<string, Promise<Buffer>>();
 
-/** Packed at the first request. An export is never written over. */
+/** Compressed at the first request and then cached, since an export never changes. */
 function pack(file: string): Promise<Buffer> {
   const known = packed.get(file) ?? readFile(file).then(content => promisify(gzip)(content));
   packed.set(file, known);
   return known;
 }
 
-/** Sends a file of the exported app; every address without a file is the app itself. */
+/** Sends a file of the exported app. Addresses without a file get the app's page. */
 async function sendFile(
   folder: string,
   request: IncomingMessage,
@@ -73,7 +73,7 @@ export interface ServedApp {
   close: () => void;
 }
 
-/** Serves an exported app with the simulator behind it, on a free port unless one is named. */
+/** Serves an exported app together with the simulator, by default on a free port. */
 export async function serveApp(folder: string, port = 0): Promise<ServedApp> {
   const server: Server = createServer((request, response) =>
     simulate(request, response, () => void sendFile(folder, request, response)),

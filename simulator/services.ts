@@ -7,8 +7,9 @@ import type { Service } from './service';
 import { findCustomer, userPool } from './userPool';
 
 /**
- * The operator's services by the first part of their address below `/_simulator/`. A new one is a
- * folder that exports a `Service`, and a line here: faults, the clock and the recorder then work on it.
+ * The operator's services, by the first part of their address below `/_simulator/`. To add one,
+ * export a `Service` from a new folder and add it here. Faults, the clock and the recorder then
+ * work for it too.
  */
 export const services: Record<string, Service> = {
   gateway,
@@ -19,8 +20,8 @@ export const services: Record<string, Service> = {
 };
 
 /**
- * What other companies' services tell the phone. They fail with the network like the operator's, but
- * are asked too often to be listed among the requests.
+ * Services of other companies that the phone asks. They fail without a network, like the
+ * operator's, but are requested too often to be listed in the recorder.
  */
 export const outside: Service = (_, { settings: { phone } }) =>
   json({ flags: phone.flags, publicAddress: phone.publicAddress });

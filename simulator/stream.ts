@@ -3,7 +3,7 @@ import type { ServerResponse } from 'node:http';
 import { describe } from './tools';
 import type { RecordedItem, World } from './world';
 
-/** Tells a recorder page at once what the app sends and what changes in its world. */
+/** Sends new records and changes of the world to a recorder page. */
 export function follow(world: World, response: ServerResponse): void {
   const tell = (event: string, data: unknown) =>
     response.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);

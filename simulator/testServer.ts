@@ -9,19 +9,19 @@ import type { RecordedItem, WorldChange } from './world';
 
 export type TestServer = {
   getRecords: () => Promise<RecordedItem[]>;
-  /** What the app has asked the operator's services, by the names of the operations. */
+  /** The names of the operations that the app has requested. */
   getRequests: () => Promise<string[]>;
   forgetRecords: () => Promise<unknown>;
   change: (change: WorldChange) => Promise<unknown>;
-  /** Waits until so many answers are held back. */
+  /** Resolves when this many responses are held back. */
   waitForHeld: (count?: number) => Promise<void>;
   letGo: () => Promise<unknown>;
-  /** A new traveller, whom nobody knows yet. */
+  /** Starts over with a new, unknown traveller. */
   beginAnew: () => Promise<unknown>;
   close: () => void;
 };
 
-/** The platform's own `fetch` is a stand-in in tests. */
+/** Node's own `fetch`, since tests replace the global one. */
 const send = (address: URL, init: RequestInit, cookie: string) =>
   new Promise<Response>((resolve, reject) => {
     const fail = () => reject(new TypeError('Network request failed'));
@@ -45,7 +45,7 @@ const send = (address: URL, init: RequestInit, cookie: string) =>
     question.end(init.body);
   });
 
-/** Puts the whole simulator behind the app's network, over HTTP and in a world of its own. */
+/** Runs the whole simulator for the app's network requests, over HTTP and in its own world. */
 export async function serveTests(): Promise<TestServer> {
   const { address, close } = await serveApp('.');
   const cookie = `world=${randomUUID()}`;

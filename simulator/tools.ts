@@ -10,7 +10,7 @@ import { isScenarioName, scenarios } from './scenarios';
 import { makeCookieJar } from './webView/cookies';
 import type { World, WorldChange } from './world';
 
-/** What the recorder page shows beside the records, and what the app's page takes its clock from. */
+/** The world's state for the recorder page, including the clock that the app's page uses. */
 export function describe(world: World) {
   return {
     ...world.settings,
@@ -24,14 +24,17 @@ export function describe(world: World) {
 
 export type WorldDescription = ReturnType<typeof describe>;
 
-/** What the app's own page needs to know. */
+/** The settings for the app's own page. */
 export function pageSettings({ settings: { offline, clockOffset } }: World): PageSettings {
   return { offline, clockOffset };
 }
 
 type Tool = (content: Record<string, unknown>, world: World) => Answer;
 
-/** How app, recorder page and tests reach the world. These answer also when the network is "gone". */
+/**
+ * The requests by which app, recorder page and tests control the world. They also work while the
+ * simulated network is down.
+ */
 const tools: Record<string, Tool> = {
   'GET phone': (_, world) => json(world.settings.phone),
   'POST phone/permissions': (permissions, world) => {
@@ -77,7 +80,7 @@ const tools: Record<string, Tool> = {
     world.change(change as WorldChange);
     return json(describe(world));
   },
-  /** From the app's address: a reload goes on with the scenario as it has become meanwhile. */
+  /** From the app's address. A reload doesn't reset changes made since the scenario started. */
   'POST world/scenario': ({ scenario }, world) => {
     if (!isScenarioName(scenario)) return unknownScenario;
     if (world.settings.scenario !== scenario) world.play(scenario);
@@ -93,7 +96,7 @@ const tools: Record<string, Tool> = {
   },
 };
 
-/** Undefined when there is no such tool. */
+/** Undefined if there is no such tool. */
 export function answerTool(question: Question, world: World): Answer | undefined {
   const tool = tools[`${question.method} ${question.path}`];
   if (!tool) return undefined;

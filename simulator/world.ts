@@ -10,17 +10,17 @@ import { scenarios } from './scenarios';
 import type { ScenarioName } from './scenarios';
 import type { Scenario } from './scenarios/scenario';
 
-/** One thing that the app sent, or one request that a service answered. */
+/** A record of something that the app sent, or of a request that a service answered. */
 export interface RecordedItem {
   number: number;
   service: string;
   name: string;
   data: unknown;
-  /** By the app's own clock, in milliseconds since 1970. */
+  /** The app's time, in milliseconds since 1970. */
   at: number;
 }
 
-/** An answer that waits until someone lets it go. */
+/** A response that is held back until someone releases it. */
 interface HeldAnswer {
   number: number;
   service: string;
@@ -28,7 +28,7 @@ interface HeldAnswer {
   letGo: () => void;
 }
 
-/** What a person or a test can set. */
+/** The settings that a person or a test can change. */
 export interface WorldSettings {
   scenario: ScenarioName;
   offline: boolean;
@@ -39,7 +39,7 @@ export interface WorldSettings {
 
 export type WorldChange = Partial<Omit<WorldSettings, 'phone'>> & { phone?: PhoneChange };
 
-/** As much as a busy day's tests send; a forgotten tab can't fill the memory. */
+/** Enough for many tests, but not so much that a forgotten tab fills the memory. */
 const MOST_RECORDS = 2000;
 
 function settle(name: ScenarioName): WorldSettings {
@@ -53,7 +53,7 @@ function settle(name: ScenarioName): WorldSettings {
   };
 }
 
-/** Everything that one browser's services know, so that people and tests don't disturb each other. */
+/** The state of all services for one browser, so that people and tests don't affect each other. */
 export class World extends EventEmitter<{
   recorded: [RecordedItem];
   forgotten: [];
@@ -70,8 +70,8 @@ export class World extends EventEmitter<{
   }
 
   /**
-   * What one service keeps for this browser, made at the first call by the given maker:
-   * `const { accounts } = world.part(makeUserPool)`. It lasts until the traveller is a new one.
+   * One service's state for this browser, created by the given function at the first call: `const {
+   * accounts } = world.part(makeUserPool)`. It is deleted when a new traveller starts.
    */
   part<Part>(make: (world: World) => Part): Part {
     if (!this.parts.has(make)) this.parts.set(make, make(this));
@@ -84,7 +84,7 @@ export class World extends EventEmitter<{
     this.emit('changed');
   }
 
-  /** A new traveller: nothing that happened before counts. */
+  /** Starts over with a new traveller, and deletes everything else. */
   beginAnew(): void {
     this.parts.clear();
     this.forgetRecords();
@@ -125,7 +125,7 @@ export class World extends EventEmitter<{
     });
   }
 
-  /** Lets go the answer with this number, or every held answer in the order of the requests. */
+  /** Releases the response with this number, or all held ones in order. */
   letGo(number?: number): void {
     const isMeant = (answer: HeldAnswer) => number === undefined || answer.number === number;
     const freed = this.held.filter(isMeant);

@@ -5,12 +5,12 @@ import { World } from './world';
 
 const COOKIE = /(?:^|;\s*)world=([\w-]+)/;
 
-/** Enough for a day of tests; the world that was asked longest ago goes first. */
+/** Enough for a day of tests. The world that wasn't used for the longest time is removed first. */
 const MOST_WORLDS = 200;
 
 const worlds = new Map<string, World>();
 
-/** Each browser has a world of its own, known by a cookie that it gets with its first answer. */
+/** Each browser has its own world, identified by a cookie. */
 export function findWorld(request: IncomingMessage, response: ServerResponse): World {
   const known = COOKIE.exec(request.headers.cookie ?? '')?.[1];
   const id = known ?? randomUUID();

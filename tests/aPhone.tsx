@@ -14,14 +14,14 @@ import type { TestServer } from '../simulator/testServer';
 interface Phone {
   server: TestServer;
   store: ReturnType<typeof createStore>;
-  /** The screens that the traveller has come to, in their order. */
+  /** The screens that have appeared, in order. */
   shown: ScreenShown[];
   show: (root: Root) => Promise<void>;
 }
 
 /**
- * The app as a traveller has it, with the operator's services behind it, for all tests of a file.
- * Each test begins with a new traveller from Britain.
+ * The whole app with the operator's services behind it, for all tests of a file. Each test starts
+ * with a new traveller from Britain.
  */
 export function aPhone(): Phone {
   const phone = {

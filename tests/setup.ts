@@ -1,4 +1,4 @@
 import { configure } from '@testing-library/react-native';
 
-/** A busy machine takes its time; a test that passes doesn't wait for it. */
+/** A high limit for busy machines. Tests that pass don't take longer because of it. */
 configure({ asyncUtilTimeout: 10_000 });

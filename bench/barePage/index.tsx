@@ -1,4 +1,4 @@
-// What the app's stack costs before the app itself: one text on one screen.
+// Measures the stack without the app: a screen with a single text.
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerRootComponent } from 'expo';

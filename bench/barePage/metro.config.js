@@ -3,7 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-/** The packages are the app's own, two folders up. */
+/** Uses the app's packages, two folders up. */
 config.watchFolders = [path.resolve(__dirname, '../../node_modules')];
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

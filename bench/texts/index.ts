@@ -19,7 +19,7 @@ function bundle(entry: string): string {
   return code;
 }
 
-/** Milliseconds from the bundle's first line to its first text. */
+/** Milliseconds from the bundle's first line until its first text. */
 async function timeFirstText({ browser }: Stage, code: string): Promise<number> {
   const phone = await newPhone(browser);
   const page = await openSlowly(phone);
@@ -31,7 +31,7 @@ async function timeFirstText({ browser }: Stage, code: string): Promise<number> 
   return duration;
 }
 
-/** What a German traveller's start pays for the other eight markets' texts. */
+/** The cost of the other eight markets' texts for a start in German. */
 export const texts: Case = async stage => {
   const [nine, one] = [bundle('nineMarkets'), bundle('oneMarket')];
   return [

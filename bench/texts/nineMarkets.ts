@@ -1,4 +1,4 @@
-/** The smallest page that shows a text: what a start pays for its language. */
+/** A minimal page with one text, to measure the cost of the translation tables. */
 import { i18n, setTranslationsLocale } from '@/localisation';
 
 setTranslationsLocale('de-DE');

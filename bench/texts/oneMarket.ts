@@ -1,6 +1,6 @@
 import 'dayjs/locale/de';
 
-/** The same page for an app that knows one market only. */
+/** The same page with a single market. */
 import dayjs from 'dayjs';
 import { I18n } from 'i18n-js';
 

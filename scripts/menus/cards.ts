@@ -7,7 +7,7 @@ export type Card = {
   type: MenuType;
   title: string;
   lead: string;
-  /** Groups that stand on one page together. */
+  /** Groups that share a page. */
   pages: { name: string; dishes: Dish[] }[][];
   note: string;
 };

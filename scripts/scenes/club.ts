@@ -1,18 +1,18 @@
 import { STAR_BLADE, STAR_GRID, STAR_TURNS } from '../../src/assets/brand/logo';
 import { fade } from './shapes';
 
-/** The size of a phone held upright; the cards are stretched from it to any window. */
+/** The size of a phone in portrait mode. The cards are stretched to fit other windows. */
 const WIDTH = 390;
 const HEIGHT = 844;
 
 type Card = {
-  /** From the top to the bottom. */
+  /** From top to bottom. */
   ground: string[];
-  /** The light that falls across it; the last band is the brightest. */
+  /** The bands of light across it. The last one is the brightest. */
   light: string;
 };
 
-/** No circles and no letters, since a card is stretched. */
+/** No circles or letters, since the cards are stretched. */
 function drawCard({ ground, light }: Card): string {
   const bands = [
     [-260, 210, 0.16],
@@ -38,7 +38,7 @@ const star = (colour: string) =>
       `<path fill="${colour}" d="${STAR_BLADE}" transform="rotate(${turn} ${STAR_GRID / 2} ${STAR_GRID / 2})"/>`,
   ).join('');
 
-/** A name of the club in the heading face, below the brand's star. */
+/** The name of a club level in the heading font, below the brand's star. */
 const drawLogo = (name: string, colour: string, accent: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="84" viewBox="0 0 240 84">
 <g transform="translate(102 0) scale(.75)">${star(accent)}</g>

@@ -7,7 +7,7 @@ import { startBrowser } from '../../e2e/browser';
 
 const ASSETS = join(__dirname, '../../src/assets');
 
-/** The heading face, for the few drawings that hold words. */
+/** The heading font, for the few drawings that contain text. */
 const serif = readFileSync(
   require.resolve('@expo-google-fonts/fraunces/600SemiBold/Fraunces_600SemiBold.ttf'),
   'base64',
@@ -15,12 +15,12 @@ const serif = readFileSync(
 const page = (drawing: string) =>
   `<style>@font-face{font-family:Fraunces;src:url(data:font/ttf;base64,${serif})}</style><body style="margin:0;line-height:0">${drawing}`;
 
-/** Draws an SVG into a file of src/assets, with so many pixels for each of its points. */
+/** Renders an SVG to a file in src/assets, with the given number of pixels per point. */
 export type Paint = (drawing: string, file: string, density: number) => Promise<void>;
 
 /**
- * Lends a browser that turns drawings into files. A palette of 256 colours keeps most drawings at
- * a third of their size and costs nothing that one can see; a plain fade is smaller without.
+ * Provides a browser that renders drawings to files. With a palette of 256 colours most files are a
+ * third of the size without a visible difference, but plain gradients are smaller without one.
  */
 export async function withPaint(work: (paint: Paint) => Promise<void>): Promise<void> {
   const server = await startBrowser();

@@ -29,7 +29,7 @@ import {
 } from './shapes';
 import { bushes, cypress, hills, skyline, street, tree } from './town';
 
-/** The picture at the head of a partner's card: its ground runs 21 points above the lower edge. */
+/** The picture at the top of a partner's card. Its ground is 21 points above the lower edge. */
 function card(sky: keyof typeof skies, [x, y]: readonly [number, number], scene: string): string {
   const { colours, light } = skies[sky];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="358" height="147" viewBox="0 0 358 147">
@@ -44,7 +44,7 @@ ${scene}
 
 const floor = (colour: string) => box(-180, -22, 360, 22, colour);
 
-/** The far end of a great train shed, seen from its platforms. */
+/** The end of a large station hall, seen from the platforms. */
 const stationHall =
   many(9, index => {
     const radius = 206 - index * 15;
@@ -97,7 +97,7 @@ const stationHall =
     );
   });
 
-/** What a weekend can hold, side by side. */
+/** Things to do at a weekend, next to each other. */
 const landmarks =
   at(0, 0, skyline(40, '#8A6CC0'), 0.8) +
   street(-190, -150, 22, ['pitched'], 14) +

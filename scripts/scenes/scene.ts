@@ -1,7 +1,7 @@
 import { area, at, box, chance, disc, fade, INK, LAMP, line, many, sun } from './shapes';
 import { EDGE } from './town';
 
-/** From the top down to the horizon, the light of sun or moon, and what it makes of far hills. */
+/** The colours of the sky from top to horizon, of the sun or moon, and of distant hills. */
 export const skies = {
   morning: {
     colours: ['#1B4FC0', '#5B8DEB', '#BFD3F7', '#FFE9C9'],
@@ -22,32 +22,32 @@ export const skies = {
 
 export type Place = {
   sky: keyof typeof skies;
-  /** Where the sun or the moon stands. */
+  /** The position of the sun or moon. */
   light?: readonly [x: number, y: number];
-  /** Hills or a skyline, paled by the distance. */
+  /** Distant hills or a skyline, in pale colours. */
   behind: string;
-  /** What tells the place; up to 200 high, so that a title has calm sky above it. */
+  /** The landmark. At most 200 high, so that there is plain sky above it for a title. */
   landmark: string;
-  /** Its best part alone, some 200 wide, for a tile without a sky. */
+  /** The most recognisable part, about 200 wide, for a tile without a sky. */
   attraction?: string;
 };
 
-/** A cut of the same world: the size of the picture, its horizon, and points for each metre. */
+/** A section of the scene: the size of the picture, its horizon, and points per metre. */
 export type Format = {
   width: number;
   height: number;
-  /** Where the landmark stands, from the left. */
+  /** The landmark's distance from the left edge. */
   middle: number;
   horizon: number;
   scale: number;
-  /** How far the train has come, seen from the landmark. */
+  /** The position of the train, relative to the landmark. */
   trainNose: number;
 };
 
-/** The viaduct stands this far above the water. */
+/** The viaduct's height above the water. */
 const PIER = 20;
 
-/** Its nose stands at 0; the rest is long enough to leave any picture on the left. */
+/** The front is at 0. The train is long enough to extend beyond the left edge of any picture. */
 export const train =
   many(9, car => {
     const x = -30 - (car + 1) * 58;
@@ -107,7 +107,9 @@ const ripples = (colour: string, depth: number) =>
     return line(`M${x} ${y}h${long}`, colour, 1.2);
   });
 
-/** Sky, place and railway, and all of it once more in the water, which is dark enough for a title. */
+/**
+ * Draws sky, landmark and railway, and their reflection in water that is dark enough for a title.
+ */
 export function drawScene(
   place: Place,
   { width, height, middle, horizon, scale, trainNose }: Format,

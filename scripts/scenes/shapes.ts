@@ -1,9 +1,9 @@
 /**
- * The drawing kit of all scenes. Lengths are metres of a small world whose y points up from the
- * ground, and the sun always stands on the right: whatever has two sides is lighter there.
+ * The shapes used in all scenes. Lengths are in metres, with y pointing up from the ground. The sun
+ * is always on the right, so that side is lighter.
  */
 
-/** What a wall, a roof or a hill is made of: lit by the sun, plain, and in its own shade. */
+/** The colours of a wall, roof or hill: in the sun, normal, and in the shade. */
 export type Material = { lit: string; plain: string; shade: string };
 
 export const stone: Material = { lit: '#FFE6C4', plain: '#F3BDAA', shade: '#B77A9C' };
@@ -18,7 +18,7 @@ export const gold: Material = { lit: '#FFE08A', plain: '#FFC64A', shade: '#D88A4
 
 export const LAMP = '#FFD878';
 export const INK = '#0A1F56';
-/** What lies far behind takes its colour from the sky. */
+/** Distant objects take on the colour of the sky. */
 export const HAZE = 'currentColor';
 
 const round = (value: number) => Math.round(value * 100) / 100;
@@ -26,17 +26,17 @@ const round = (value: number) => Math.round(value * 100) / 100;
 export const many = (count: number, draw: (index: number) => string): string =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** An even spread that looks accidental and is the same at every run: from 0 up to 1. */
+/** Random-looking numbers from 0 up to 1 that are the same at every run. */
 export const chance = (seed: number): number => {
   const wave = Math.sin(seed * 127.1 + 11.7) * 43758.5453;
   return wave - Math.floor(wave);
 };
 
-/** A filled path, in the notation of SVG. */
+/** A filled path in SVG notation. */
 export const area = (path: string, colour: string): string =>
   `<path fill="${colour}" d="${path}"/>`;
 
-/** A closed shape by its corners: `'0,0 10,0 5,8'`. */
+/** A closed shape with the given corners: `'0,0 10,0 5,8'`. */
 export const shape = (corners: string, colour: string): string =>
   `<polygon fill="${colour}" points="${corners}"/>`;
 
@@ -55,7 +55,7 @@ export const ring = (x: number, y: number, radius: number, colour: string, width
 export const at = (x: number, y: number, drawing: string, size = 1): string =>
   `<g transform="translate(${round(x)} ${round(y)})${size === 1 ? '' : ` scale(${size})`}">${drawing}</g>`;
 
-/** A wall with its sunny right edge. */
+/** A wall with a light edge on the right. */
 export const wall = (
   x: number,
   y: number,
@@ -65,8 +65,8 @@ export const wall = (
 ): string => box(x, y, wide, high, plain) + box(x + wide * 0.86, y, wide * 0.14, high, lit);
 
 /**
- * A tower, spire or dome that is alike on both sides of its middle: pairs of half its width and the
- * height where it has that width, upwards.
+ * A symmetrical tower, spire or dome, given as pairs of half its width and the height of that
+ * width, from bottom to top.
  */
 export function tower(x: number, profile: string, material: Material): string {
   const steps = profile.split(' ').map(step => step.split(',').map(Number) as [number, number]);
@@ -78,7 +78,7 @@ export function tower(x: number, profile: string, material: Material): string {
   );
 }
 
-/** A fade from the top to the bottom, to be filled in by its name. */
+/** A vertical gradient, to be used as a fill by its name. */
 export const fade = (id: string, colours: readonly string[]): string =>
   `<linearGradient id="${id}" x2="0" y2="1">${colours
     .map(
@@ -86,17 +86,17 @@ export const fade = (id: string, colours: readonly string[]): string =>
     )
     .join('')}</linearGradient>`;
 
-/** The sun or the moon in its haze. */
+/** The sun or the moon with a glow. */
 export const sun = (x: number, y: number, colour: string, size = 1): string =>
   disc(x, y, 74 * size, `${colour}22`) +
   disc(x, y, 54 * size, `${colour}33`) +
   disc(x, y, 34 * size, colour);
 
-/** Half an ellipse on its base: domes, arches, bushes. */
+/** The upper half of an ellipse, for domes, arches and bushes. */
 export const dome = (x: number, y: number, half: number, high: number, colour: string): string =>
   area(`M${round(x - half)} ${y}A${half} ${high} 0 0 0 ${round(x + half)} ${y}Z`, colour);
 
-/** A round roof with its light on the right. */
+/** A dome with a highlight on the right. */
 export const cupola = (
   x: number,
   y: number,
@@ -123,7 +123,7 @@ export const arch = (x: number, y: number, wide: number, high: number, colour: s
 
 type Panes = { gap?: number; rise?: number; wide?: number; high?: number; dark?: string };
 
-/** Rows of windows from their lower left corner; most have a light on. */
+/** Rows of windows, starting at the lower left. Most are lit. */
 export const windows = (
   x: number,
   y: number,
@@ -138,7 +138,7 @@ export const windows = (
     return box(x + column * gap, y + row * rise, wide, high, isLit ? LAMP : dark);
   });
 
-/** A clock face at eight minutes past ten. */
+/** A clock face that shows eight minutes past ten. */
 export const clock = (x: number, y: number, radius: number): string =>
   disc(x, y, radius, INK) +
   disc(x, y, radius * 0.84, '#FFF6DC') +
@@ -148,14 +148,14 @@ export const clock = (x: number, y: number, radius: number): string =>
     radius * 0.14,
   );
 
-/** The teeth on top of a castle's wall. */
+/** The battlements of a castle. */
 export const battlements = (x: number, y: number, wide: number, colour: string, tooth = 4) => {
   const count = Math.max(2, Math.round((wide / tooth + 1) / 2));
   const gap = (wide - tooth) / (count - 1);
   return many(count, index => box(x + index * gap, y, tooth, tooth, colour));
 };
 
-/** Arched windows side by side. */
+/** A row of arched windows. */
 export const arcade = (
   from: number,
   y: number,

@@ -2,8 +2,8 @@ import { area, disc, leaf } from './shapes';
 import { bushes } from './town';
 
 /**
- * An attraction without a sky, for a coloured tile: it stands on the tile's bottom edge, and its
- * ground runs out softly on the left, where the tile's text begins.
+ * An attraction without a sky, for a coloured tile. It stands on the tile's bottom edge, and the
+ * ground fades out on the left, where the text begins.
  */
 export const drawTile = (attraction: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="160" height="176" viewBox="0 0 160 176">

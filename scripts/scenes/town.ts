@@ -1,4 +1,7 @@
-/** What stands around a landmark: houses, trees, hills. All of it keeps back behind the landmark. */
+/**
+ * The surroundings of a landmark: houses, trees and hills. They are less prominent than the
+ * landmark.
+ */
 import {
   area,
   box,
@@ -14,7 +17,7 @@ import {
   type Material,
 } from './shapes';
 
-/** How far a place reaches to both sides of its middle; the widest picture shows no more. */
+/** How far a scene extends to both sides. The widest picture shows no more. */
 export const EDGE = 560;
 
 const WALLS: Material[] = [
@@ -53,7 +56,7 @@ const roofs = {
   bell: () => '',
 } satisfies Record<string, Roof>;
 
-/** The gables of the Low Countries belong to the wall, so they take its colour. */
+/** Dutch and Belgian gables are part of the wall, so they have its colour. */
 const gables: Partial<
   Record<keyof typeof roofs, (x: number, y: number, wide: number, colour: Material) => string>
 > = {
@@ -71,7 +74,7 @@ const gables: Partial<
 
 export type Style = keyof typeof roofs;
 
-/** Houses wall to wall between two places along the ground. */
+/** A row of houses between two positions. */
 export function street(from: number, to: number, high: number, styles: Style[], wide = 26): string {
   const count = Math.max(1, Math.round((to - from) / wide));
   const each = (to - from) / count;
@@ -106,7 +109,7 @@ export const bushes = (from: number, to: number, high: number, colour: string = 
     dome(from + index * high, 0, high * 0.9, high * (0.6 + chance(index + from) * 0.5), colour),
   );
 
-/** Soft hills over the whole width; each number is the height at the next equal step. */
+/** Soft hills across the whole width. The numbers are heights at equal distances. */
 export function hills(heights: number[], colour: string): string {
   const step = (2 * EDGE) / (heights.length - 1);
   const curve = heights.map((y, index) => {
@@ -118,18 +121,18 @@ export function hills(heights: number[], colour: string): string {
   return area(`M${-EDGE} 0${curve.join('')}V0Z`, colour);
 }
 
-/** The plain outline of a town far behind. */
+/** The silhouette of a distant town. */
 export const skyline = (high: number, colour: string): string =>
   many(47, index =>
     box(index * 24 - EDGE, 0, 24.5, high * (0.5 + chance(index * 1.3) * 0.6), colour),
   );
 
-/** Water in front of a town, as high as a boat lies in it. */
+/** Water in front of a town, as high as a boat's hull. */
 export const harbour: string =
   box(-EDGE, 0, 2 * EDGE, 16, '#2E6BD8') +
   many(45, index => line(`M${index * 25 - EDGE} ${4 + (index % 3) * 4}h9`, '#8FB0F5', 1));
 
-/** Slim trees of the south. */
+/** Slim Mediterranean trees. */
 export const cypress = (x: number, y: number, high: number, { lit, plain } = leaf): string =>
   `<ellipse cx="${x}" cy="${y + high / 2}" rx="${high * 0.12}" ry="${high / 2}" fill="${plain}"/>` +
   `<ellipse cx="${x + high * 0.05}" cy="${y + high * 0.5}" rx="${high * 0.05}" ry="${high * 0.4}" fill="${lit}"/>`;
@@ -151,6 +154,6 @@ export const pines = (from: number, to: number, high: number, colour = leaf): st
     pine(from + index * high * 0.42, -2, high * (0.7 + chance(index + from) * 0.5), colour),
   );
 
-/** A plane that has just left the ground. */
+/** A plane that has just taken off. */
 export const plane = (x: number, y: number, size = 1): string =>
   `<g transform="translate(${x} ${y}) rotate(12) scale(${size} ${-size})"><path fill="#C6D4F7" d="M6-3-9-13h5L16-3Z"/><path fill="#FFFFFF" d="M-40 0C-40-4-34-5-28-5H26C34-5 41-2.4 44 .6 41 3.4 34 4.8 26 4.8H-26C-34 4.8-40 3-40 0Z"/><path fill="#C6D4F7" d="M-39 1.5H43.5C40 3.8 34 4.8 26 4.8H-26C-33 4.8-38 3.5-39 1.5Z"/><path fill="#106DFF" d="M-38-2-47-19h9l14 14Z"/><path fill="#8FA6E4" d="M8 2-14 19h9L22 3Z"/><path stroke="#122C6B" stroke-width="2" stroke-dasharray="2.4 2.8" d="M-24-1.5H30"/><path fill="#122C6B" d="M34-3.3C38-2.2 40-1.2 41.5-.5H34Z"/></g>`;

@@ -6,19 +6,21 @@ const width = 390;
 const height = 210;
 
 type TimeOfDay = {
-  /** From the top down to the horizon. */
+  /** From the top to the horizon. */
   sky: string[];
   light: { x: number; y: number; colour: string };
-  /** The hills from the farthest to the nearest. */
+  /** The hills, from the farthest to the nearest. */
   land: [string, string, string, string];
   viaduct: { lit: string; plain: string };
   trees: Material;
-  /** The colour that goes on below the picture. */
+  /** The colour that continues below the picture. */
   ground: string;
   hasStars?: boolean;
 };
 
-/** One valley at several times of day: each tier of the club has its own, and so has the club. */
+/**
+ * The same valley at different times of day: one for each club tier, and one for the club itself.
+ */
 const timesOfDay = {
   club: {
     sky: ['#0A2A78', '#2F3F9F', '#7A4FA8', '#E58BA6'],
@@ -63,7 +65,7 @@ const timesOfDay = {
   },
 } satisfies Record<string, TimeOfDay>;
 
-/** Tall arches from one side of the valley to the other. */
+/** High arches across the whole valley. */
 const viaduct = ({ plain, lit }: TimeOfDay['viaduct']) =>
   `<path fill="${plain}" fill-rule="evenodd" d="M${-EDGE} -90V0H${EDGE}V-90Z${many(
     38,
@@ -73,8 +75,8 @@ const viaduct = ({ plain, lit }: TimeOfDay['viaduct']) =>
   box(-EDGE, -1.5, 2 * EDGE, 2.6, lit);
 
 /**
- * The rails run so far below the upper edge: by default in the middle, since the lower part hides
- * behind cards.
+ * The distance of the rails from the upper edge. By default they are in the middle, since cards
+ * cover the lower part.
  */
 export function drawValley(time: keyof typeof timesOfDay, rails = 104): string {
   const {

@@ -1,2 +1,2 @@
-/** The bookings that the operator's pages open for, by access token. */
+/** Maps access tokens to the bookings that they open on the operator's pages. */
 export const makeBookingAccess = () => new Map<string, string>();

@@ -28,7 +28,7 @@ async function ask(service: Service, world: World, query: string): Promise<unkno
 const openBooking = (reference: string, fields: string) =>
   `mutation { bookingLogin(reference: "${reference}", lastName: "Whitcombe") { booking { ${fields} } } }`;
 
-test('a booking is answered in the language that the phone told last, and kept in one', async () => {
+test('a booking is returned in the language that the phone last set, and stored in one', async () => {
   const world = new World();
   const query = openBooking('CHGB27', 'outbound { destination { name } }');
   const arrivingAt = (...names: string[]) => ({
@@ -43,7 +43,7 @@ test('a booking is answered in the language that the phone told last, and kept i
   expect(await ask(gateway, world, query)).toEqual(arrivingAt('Brussel-Zuid', 'Keulen Hbf'));
 });
 
-test('only who owes no information gets tickets', async () => {
+test('only passengers with complete information get tickets', async () => {
   const query = openBooking('DCMN77', 'tickets(ticketType: MOBILE, channel: MOB) { passengerId }');
   expect(await ask(gateway, new World(), query)).toEqual({
     bookingLogin: { booking: { tickets: [{ passengerId: 'passenger_3' }] } },

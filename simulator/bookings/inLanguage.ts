@@ -11,7 +11,7 @@ const LOCAL_TRAINS: Record<Language, string> = {
   de: 'Belgische Regionalzüge',
 };
 
-/** The records name everything in English; classes are called the same in every language. */
+/** The stored records are in English. Names of classes are the same in every language. */
 export function inLanguage(booking: Booking, language: Language): Booking {
   if (language === 'en') return booking;
 

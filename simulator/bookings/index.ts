@@ -5,10 +5,10 @@ import { sampleBookings } from '../samples/bookings';
 import { sampleCustomers } from '../samples/customers';
 import { manyBookings } from '../samples/manyBookings';
 
-/** A booking as the operator keeps it. Every service answers from this one record. */
+/** The operator's record of a booking. All services use this one. */
 export type BookingRecord = {
   booking: Booking;
-  /** The id of the customer whose account lists it; a guest's booking has none. */
+  /** The id of the customer whose account contains it. Guests' bookings have none. */
   owner: string | null;
 };
 
@@ -19,7 +19,7 @@ const bookedBy = ({ customerId }: Customer, bookings: Booking[]): BookingRecord[
 
 const { wheelchairAndCompanion, ...ownBookings } = sampleBookings;
 
-/** The operator's own records by reference. What changes here is so in the next answer. */
+/** All bookings by reference. Changes are visible in the next response. */
 export const makeBookings = (): Map<string, BookingRecord> =>
   new Map(
     [
@@ -39,7 +39,7 @@ export const makeBookings = (): Map<string, BookingRecord> =>
 const isSameName = (name: string | null | undefined, other: string) =>
   name?.localeCompare(other.trim(), 'en', { sensitivity: 'base' }) === 0;
 
-/** A booking opens with the surname of whoever made it or travels on it. */
+/** A booking can be opened with the surname of the customer or of any passenger. */
 export function openBooking(
   bookings: Map<string, BookingRecord>,
   reference: string,

@@ -1,6 +1,6 @@
 import type { AddOnLeg, Booking, Leg, Product } from '@/data/bookings/state';
 
-/** What the traveller has given up stays so: none of it can be changed or paid back again. */
+/** Seats that were cancelled can't be changed or refunded again. */
 export const givenUp = {
   isCancelled: true,
   isActive: false,
@@ -14,7 +14,7 @@ export const givenUp = {
   exchangeOverrideReason: null,
 } satisfies Partial<Product>;
 
-/** The places on the trains, without those on connecting local trains. */
+/** The seats on the trains, without those on connecting local trains. */
 export const placesOf = ({ outbound, inbound }: Booking): Product[] =>
   [...outbound, ...inbound].flatMap(({ products }) => products ?? []);
 
@@ -30,7 +30,7 @@ const changeTrain = <Train extends AddOnLeg>(
   };
 };
 
-/** Changes places on a train and on its connecting one; a train that nobody is left on is cancelled. */
+/** Changes seats on a train and its connecting one. A train without passengers is cancelled. */
 export const changePlaces = (leg: Leg, change: (place: Product) => Product): Leg => ({
   ...changeTrain(leg, change),
   addOnLeg: leg.addOnLeg && changeTrain(leg.addOnLeg, change),

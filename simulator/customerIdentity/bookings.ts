@@ -13,13 +13,13 @@ export type Page = Required<{
 const isPast = (details: Booking, now: Date) =>
   hasLegs(details) && !getActiveLegs({ details }, now);
 
-/** When the journey begins, or the stay of who has only booked a hotel. */
+/** The start of the journey, or of the stay if only a hotel was booked. */
 const getStart = (booking: Booking): number =>
   Date.parse(legsOf(booking)[0]?.timing?.isoDate ?? booking.hotels?.[0]?.checkInDate ?? '');
 
 const byStart = (one: Booking, other: Booking) => getStart(one) - getStart(other);
 
-/** The next journey stands first, and among the past ones the latest. */
+/** Sorts upcoming bookings from the next one on, past bookings from the latest. */
 const searches: Record<
   Page['bookingSearchType'],
   { has: (booking: Booking, now: Date) => boolean; order: (one: Booking, other: Booking) => number }
@@ -29,7 +29,7 @@ const searches: Record<
   UPCOMING_BOOKINGS: { has: (booking, now) => !isPast(booking, now), order: byStart },
 };
 
-/** One page of the account's bookings: references, and the surname that opens each. */
+/** A page of the account's bookings: the references, and the surname that opens each. */
 export function listBookings(
   { bookingSearchType, page, size }: Page,
   { customerId }: Customer,

@@ -11,7 +11,7 @@ function refuseLoyalty(): never {
   });
 }
 
-/** The card's code is the membership number, so that a scanner at the lounge can read it. */
+/** The code contains the membership number, so that it can be scanned. */
 async function drawDigitalCard(membershipNumber: string) {
   const picture = await toBuffer({
     bcid: 'qrcode',
@@ -22,7 +22,7 @@ async function drawDigitalCard(membershipNumber: string) {
   return { base64: picture.toString('base64') };
 }
 
-/** The stored record; what other services know of the customer is asked for with its field. */
+/** The stored record. Data from other services is only added if its field is requested. */
 export function answerCustomer(customer: Customer) {
   const { profile, customerId } = customer;
   const membershipNumber = profile?.loyalty?.membershipNumber;

@@ -11,7 +11,7 @@ import { answerCustomer } from './customer';
 
 const answer = readSchema(join(__dirname, 'schema.graphql'));
 
-/** The account of the signed-in customer; `findCustomer` tells whom an access token belongs to. */
+/** The signed-in customer's account. `findCustomer` returns the owner of an access token. */
 export const serveCustomerIdentity =
   (findCustomer: (accessToken: string, world: World) => Customer | undefined): Service =>
   (question, world) => {

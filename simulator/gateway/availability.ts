@@ -3,7 +3,7 @@ import type { JourneyAvailabilitySearchQueryVariables } from '@/screens/search/D
 import { getFreeTrains } from '../timetable';
 import type { World } from '../world';
 
-/** The days of a month on which the shop has a train with free places. */
+/** The days of a month on which the shop has a train with free seats. */
 export function findBookableDays(
   { origin, destination, month, year }: JourneyAvailabilitySearchQueryVariables,
   world: World,

@@ -15,7 +15,7 @@ const OPINIONS: Record<Language, string> = {
   NL: 'Heel goed',
 };
 
-/** Only hotels that somebody has booked are known, with the stars of the booking. */
+/** Knows only hotels that are part of a booking, with the stars given there. */
 export function rateHotel(world: World, { id, language }: HotelInput) {
   const stays = [...world.part(makeBookings).values()].flatMap(
     ({ booking }) => booking.hotels ?? [],
@@ -31,7 +31,7 @@ export function rateHotel(world: World, { id, language }: HotelInput) {
 
 const photograph = join(__dirname, '../../src/assets/clubCorvanta/accorHotels.jpg');
 
-/** Every hotel looks the same. */
+/** All hotels have the same picture. */
 export const showHotel = (): Answer => ({
   headers: { 'Content-Type': 'image/jpeg' },
   body: readFileSync(photograph),

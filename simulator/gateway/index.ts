@@ -17,7 +17,7 @@ import type { World } from '../world';
 import { findBookableDays } from './availability';
 import { rateHotel, showHotel } from './hotels';
 
-/** Without its arguments a booking is its record; these fields are worked out when they are asked for. */
+/** Fields with arguments are calculated on request. All others come from the stored record. */
 const answerBooking = (booking: Booking, world: World) => ({
   ...booking,
   outbound: ({ hideExchanged }: Legs) =>
@@ -39,7 +39,7 @@ const isExchanged = ({ products }: Leg) =>
 
 const answer = readSchema(join(__dirname, 'schema.graphql'));
 
-/** Bookings and tickets. Whoever knows reference and surname may see them. */
+/** Bookings and tickets. Anyone with the reference and surname can see them. */
 export const gateway: Service = (question, world) => {
   if (question.path === 'pictures/hotel.jpg') return showHotel();
   return answer(question, {
@@ -48,7 +48,8 @@ export const gateway: Service = (question, world) => {
     hotel: ({ options }: { options: HotelInput }) => rateHotel(world, options),
     bookingLogin: ({ reference, lastName }: { reference: string; lastName: string }) => {
       const booking = openBooking(world.part(makeBookings), reference, lastName);
-      // The request names no language: it is the one that the phone last told the push service.
+      // The request doesn't name a language, so this uses the one that the phone last told the push
+      // service.
       const language = readLanguage(getPushContact(world).locale);
       return { booking: booking && answerBooking(inLanguage(booking, language), world) };
     },

@@ -7,7 +7,7 @@ import type { Service } from '../service';
 
 const MENU = /^corvanta_cafe_menu\/(de|en|fr|nl)\/(deals|drinks|menu)\.pdf$/;
 
-/** The café prints in English and French; other languages get the English cards. */
+/** The café has menus in English and French. All other languages get the English ones. */
 function findCard(language = '', type = ''): string {
   const card = join(__dirname, language, `${type}.pdf`);
   return existsSync(card) ? card : join(__dirname, 'en', `${type}.pdf`);

@@ -1,5 +1,5 @@
-// Runs in the app's page before the bundle. The server puts the world's settings in front. It imports
-// only types: another file to wait for would hold up the app's start.
+// Runs in the app's page before the bundle. The server adds the world's settings. Imports only
+// types, since loading another file would delay the app's start.
 import type { PageSettings, SettingsChannel } from './shared';
 
 declare global {
@@ -8,13 +8,16 @@ declare global {
   }
 }
 
-/** Narrower, and the phone leaves no room to read beside it. The recorder's style sheet has it too. */
+/**
+ * The minimum window width for showing the phone frame with the recorder beside it. Repeated in the
+ * recorder's style sheet.
+ */
 const PHONE_FRAME_MIN_WIDTH = 1100;
 
 const channel: SettingsChannel = 'simulator';
 const settings = window.__simulator;
 
-/** `Date` runs by the world's clock, and goes on doing so when the clock is set while the app runs. */
+/** Makes `Date` use the world's clock, which can also be changed while the app runs. */
 function shiftClock(): void {
   const RealDate = Date;
   const realNow = Date.now;
@@ -50,8 +53,8 @@ function followSettings(): void {
 }
 
 /**
- * A browser gives a framed page no safe areas. What pads itself by them gets here what the phone's bars
- * take; an app without a frame can be told in its address, as in `?bars=47,34`.
+ * Framed pages have no safe areas, so this sets padding for the phone's bars. An app without a
+ * frame can get them from its address, as in `?bars=47,34`.
  */
 function keepClearOfBars(address: URL): void {
   const frame = window.frameElement;
@@ -65,7 +68,9 @@ function keepClearOfBars(address: URL): void {
   window.addEventListener('resize', follow);
 }
 
-/** Plays the scenario that the address names. It must be in force before the bundle runs, so this waits. */
+/**
+ * Activates the scenario in the address. Synchronous, since it must be done before the bundle runs.
+ */
 function playScenario(address: URL): void {
   const scenario = address.searchParams.get('scenario');
   if (!scenario) return;

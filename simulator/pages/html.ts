@@ -1,4 +1,4 @@
-/** Text that is HTML already. */
+/** A text that contains HTML. */
 export class Html {
   constructor(private readonly text: string) {}
 
@@ -17,6 +17,6 @@ const write = (value: Value): string => {
   return String(value).replace(/[&<"]/g, sign => ENTITIES[sign] ?? sign);
 };
 
-/** HTML in which every value stands as text, so that a name can't become a tag. */
+/** Creates HTML. Values are escaped, so that a name can't become a tag. */
 export const html = (parts: TemplateStringsArray, ...values: Value[]): Html =>
   new Html(String.raw({ raw: parts }, ...values.map(write)));

@@ -1,7 +1,7 @@
-// Gives a framed page what a phone's web view adds to it, before anything of the page runs.
+// Adds to a framed page what a phone's web view would add, before any of the page's scripts run.
 import type { FrameMessage } from '@/platform/webView/simulatedPage';
 
-/** Where the app is; a page of any other address hears nothing. */
+/** The app's address. Messages aren't sent anywhere else. */
 declare const app: string;
 
 const tell = (message: FrameMessage) => window.parent.postMessage(message, app);
@@ -10,7 +10,7 @@ Object.assign(window, {
   ReactNativeWebView: { postMessage: (message: string) => tell({ message }) },
 });
 
-/** The app decides where its web view goes. */
+/** The app decides which addresses its web view opens. */
 document.addEventListener('click', event => {
   const link = event.target instanceof Element && event.target.closest('a');
   if (!link) return;

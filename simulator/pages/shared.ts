@@ -1,8 +1,8 @@
-/** What the app's page needs to know of the world. */
+/** The world's settings that the app's page needs. */
 export interface PageSettings {
   offline: boolean;
   clockOffset: number;
 }
 
-/** The channel that reaches every page of this browser, in whichever tab the settings were changed. */
+/** A channel to all pages in this browser, in every tab. */
 export type SettingsChannel = 'simulator';

@@ -2,7 +2,9 @@ import type { PushContact } from '@/platform/recorder/contract';
 
 import { sampleCustomers } from '../samples/customers';
 
-/** Whom a notification is for. `getObstacle` says why it doesn't come to this phone. */
+/**
+ * A notification's recipients. `getObstacle` returns the reason if this phone isn't one of them.
+ */
 interface Audience {
   title: string;
   getObstacle: (contact: PushContact) => string | undefined;

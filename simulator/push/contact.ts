@@ -1,6 +1,6 @@
 import type { PushContact } from '@/platform/recorder/contract';
 
-/** What the app can tell the service, by the name it is recorded under. */
+/** What the app can tell the service, by the names in the recorder. */
 const lessons: Record<string, (contact: PushContact, told: Record<string, unknown>) => void> = {
   identify: (contact, { namedUser }) => {
     contact.namedUser = String(namedUser);

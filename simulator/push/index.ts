@@ -9,14 +9,14 @@ import { samples, writeMessage } from './messages';
 
 interface PushService {
   contact: ReturnType<typeof makeContact>;
-  /** Sent, and not yet on the phone. */
+  /** Sent, but not delivered yet. */
   waiting: PushMessage[];
-  /** Why the last notification didn't go out; undefined when it did, or before the first one. */
+  /** Why the last notification wasn't sent. Undefined if it was, or if there was none. */
   obstacle?: string;
   hasSent: boolean;
-  /** Open lines to the phone: none while the app is closed. */
+  /** Connections to the phone. None while the app is closed. */
   lines: number;
-  /** What the phone knows of its own permission. */
+  /** The phone's own notification permission. */
   toldAnswer?: PermissionAnswer;
 }
 
@@ -29,7 +29,7 @@ const makePushService = (): PushService => ({
 
 export const getPushContact = (world: World) => world.part(makePushService).contact;
 
-/** Hears what the app tells the service. */
+/** Handles calls of the app to the service. */
 export function tellPushService(world: World, name: string, told: Record<string, unknown>): void {
   learn(getPushContact(world), name, told);
   world.emit('changed');
@@ -44,7 +44,7 @@ function getOutcome({ hasSent, obstacle, waiting }: PushService): string {
 const getTitles = (choices: Record<string, { title: string }>) =>
   Object.fromEntries(Object.entries(choices).map(([name, { title }]) => [name, title]));
 
-/** What the recorder page shows of the service. */
+/** The service's state, for the recorder page. */
 export function describePush(world: World) {
   const service = world.part(makePushService);
   return {
@@ -56,7 +56,7 @@ export function describePush(world: World) {
   };
 }
 
-/** Answers whether there are such a message and such an audience. */
+/** Returns whether the message and the audience exist. */
 export function sendNotification(world: World, message: string, audience: string): boolean {
   const sample = samples[message];
   const addressed = audiences[audience];
@@ -70,7 +70,9 @@ export function sendNotification(world: World, message: string, audience: string
   return true;
 }
 
-/** The line to a phone: it brings what waits, and each change of the phone's own permission. */
+/**
+ * A connection to a phone. Delivers waiting notifications, and changes of the phone's permission.
+ */
 export function followPhone(world: World, response: ServerResponse): void {
   const service = world.part(makePushService);
   const tell = (event: string, content: unknown) =>

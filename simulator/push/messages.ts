@@ -6,10 +6,10 @@ import type { Language } from '../language';
 type Text = Pick<PushMessage, 'title' | 'text'>;
 
 interface Sample {
-  /** How the recorder page names it. */
+  /** Its name on the recorder page. */
   title: string;
   link: string;
-  /** In each language that a phone can have. */
+  /** In all languages of the app. */
   texts: Record<Language, Text>;
 }
 
@@ -52,7 +52,10 @@ const offer: Sample['texts'] = {
   },
 };
 
-/** What can be sent from the recorder page. The last three hold a link that opens nothing. */
+/**
+ * The notifications that can be sent from the recorder page. The links of the last three open
+ * nothing.
+ */
 export const samples: Record<string, Sample> = {
   delay: {
     title: 'A delay',
@@ -86,7 +89,7 @@ export const samples: Record<string, Sample> = {
   },
 };
 
-/** In the language that the phone asked for. */
+/** In the phone's language. */
 export function writeMessage({ link, texts }: Sample, locale: string | null): PushMessage {
   return { ...texts[readLanguage(locale)], link };
 }

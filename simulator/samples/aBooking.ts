@@ -12,9 +12,9 @@ type BookingWish = Partial<Omit<Booking, 'passengers'>> & {
 };
 
 /**
- * A whole booking of which a test writes only what matters to it:
- * `aBooking({ outbound: [aLeg({ departsIn: hours(2) })] })`. Every passenger gets a place, a seat and
- * a ticket number on every train, and the prices add up.
+ * Creates a complete booking. A test passes only what matters to it: `aBooking({ outbound: [aLeg({
+ * departsIn: hours(2) })] })`. Every passenger gets a seat and a ticket number on every train, and
+ * the prices add up.
  */
 export function aBooking({
   outbound = [aLeg()],
@@ -85,7 +85,7 @@ export function aBooking({
   };
 }
 
-/** Hands out the places of one booking: each ticket number once, everybody side by side. */
+/** Assigns the seats of a booking: unique ticket numbers, and everybody next to each other. */
 class Seats {
   private ticketsGiven = 0;
 
@@ -127,7 +127,7 @@ class Seats {
         ...leg.destination,
         isPseudoStation: isABSLeg(leg) && !isAbsOrigin(leg),
       },
-      // A connecting local train has no reserved seats.
+      // Connecting local trains have no reserved seats.
       seat:
         place.seat ?? (isABSLeg(leg) ? null : { carriage: '7', seatNumber: String(31 + position) }),
     };

@@ -32,7 +32,7 @@ const texts: Record<Language, HotelTexts> = {
   },
 };
 
-/** What a hotel says of itself in one language, laid over a stay. */
+/** A hotel's texts in another language, merged into a stay. */
 export function describeHotel(stay: BookingHotel, language: Language): BookingHotel {
   const { country, room, overview, description } = texts[language];
   return {
@@ -47,7 +47,7 @@ export function describeHotel(stay: BookingHotel, language: Language): BookingHo
   };
 }
 
-/** Three nights in Paris from the given day on; milliseconds from now. */
+/** Three nights in Paris. `startsIn` is in milliseconds from now. */
 export const aHotelStay = (startsIn: number): BookingHotel =>
   describeHotel(
     {

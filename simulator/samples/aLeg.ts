@@ -6,23 +6,26 @@ import { readLocalClock } from './localClock';
 import { stationCalled } from './stations';
 import type { BookedStation, StationName } from './stations';
 
-/** What differs from an ordinary place. A booking fills in who sits on it. */
+/** Differences from a standard seat. The booking adds the passenger. */
 type PlaceWish = Partial<Product>;
 
 type LegWish = Partial<Omit<Leg, 'origin' | 'destination' | 'products'>> & {
   from?: StationName | BookedStation;
   to?: StationName | BookedStation;
-  /** Milliseconds from now; negative for a train that has left. */
+  /** Milliseconds from now. Negative for a train that has departed. */
   departsIn?: number;
-  /** Minutes. */
+  /** In minutes. */
   duration?: number;
-  /** In the order of the passengers; who has no entry of their own gets a place like the first. */
+  /** In the order of the passengers. Those without an entry get a seat like the first. */
   products?: PlaceWish[] | null;
 };
 
 const IN_A_WEEK = days(7);
 
-/** One train, by default from London to Paris in a week. A test names only what matters to it. */
+/**
+ * Creates a train, by default from London to Paris in a week. A test passes only what matters to
+ * it.
+ */
 export function aLeg({
   from = 'london',
   to = 'paris',
@@ -48,7 +51,7 @@ export function aLeg({
   };
 }
 
-/** Trains leave on the full minute, and each station shows its own clock. */
+/** Trains leave on the full minute, and times are in each station's local time. */
 function aTiming(departsAt: number, duration: number, origin: Station, destination: Station) {
   const departure = departsAt - (departsAt % minutes(1));
   const left = readLocalClock(departure, zoneOf(origin));

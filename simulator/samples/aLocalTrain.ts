@@ -3,7 +3,7 @@ import type { Leg } from '@/data/bookings/state';
 import { aLeg } from './aLeg';
 import type { StationName } from './stations';
 
-/** Any train of the day between the main line and any station of the country. */
+/** Any local train of the day, between the main line and any station of the country. */
 export const aLocalTrain = (
   stations: { from: StationName; to: StationName },
   departsIn: number,

@@ -12,7 +12,7 @@ const NAMES = [
   ['Ines', 'Carvalho'],
 ] as const;
 
-/** An adult whose details and travel document are known. The position gives name and number. */
+/** An adult with complete details and a travel document. The index determines name and number. */
 export function aPassenger(wish: Partial<BookingPassenger>, position: number): BookingPassenger {
   const [firstName, lastName] = NAMES[position % NAMES.length] ?? NAMES[0];
   const number = `77009001${String(position + 10)}`;

@@ -41,7 +41,7 @@ const anInsurance = {
   ],
 };
 
-/** Made anew for each traveller, so that "in two hours" is true when the services start. */
+/** Functions, so that times like "in two hours" are relative to the start of the services. */
 export const sampleBookings = {
   oneWay: () =>
     aBooking({ reference: 'NWTC42', outbound: [aLeg({ departsIn: untilClock(3, '10:24') })] }),
@@ -128,7 +128,7 @@ export const sampleBookings = {
   wheelchairAndCompanion: () =>
     aBooking({
       reference: 'WHLC38',
-      // Belongs to no account: for adding by reference and surname.
+      // Not part of an account, for adding by reference and surname.
       passengers: [
         { firstName: 'Ines', lastName: 'Carvalho', disabilityType: 'WC' },
         { disabilityType: 'COMP' },

@@ -1,7 +1,7 @@
 import type { Customer, Loyalty, ProfileSubscription } from '@/data/customer/state';
 import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 
-/** Every sample customer signs in with it. */
+/** The password of all sample customers. */
 export const SAMPLE_PASSWORD = 'Lantern-Harbour-42';
 
 type TierFacts = Pick<
@@ -48,7 +48,7 @@ const aMembership = (tierCode: LoyaltyTierCode, digits: string): Loyalty => ({
   },
 });
 
-/** A travel pass that has begun this year. */
+/** A travel pass that started this year. */
 const aPass = (): ProfileSubscription => ({
   bookingReference: 'VDPS19',
   travelPassReference: 'VD-2209174',
@@ -101,7 +101,7 @@ function aCustomer({
   };
 }
 
-/** By what makes each of them worth signing in as. */
+/** Named after what makes each of them worth signing in as. */
 export const sampleCustomers = {
   tier1: aCustomer({
     firstName: 'Nora',
@@ -134,7 +134,7 @@ export const sampleCustomers = {
     loyalty: aMembership('Tier5', '40118305'),
   }),
   outsideTheClub: aCustomer({ firstName: 'Daan', lastName: 'Hoekema', number: '16' }),
-  /** The loyalty service fails for this one; the rest of the record comes. */
+  /** The loyalty service fails for this customer. The rest of the record is returned. */
   loyaltyUnavailable: aCustomer({ firstName: 'Sofie', lastName: 'Lindqvist', number: '17' }),
   twoHundredBookings: aCustomer({
     firstName: 'Owen',
@@ -153,7 +153,7 @@ export const sampleCustomers = {
 
 export type SampleCustomerName = keyof typeof sampleCustomers;
 
-/** As the recorder page names them. */
+/** Their names on the recorder page. */
 const titles: Record<SampleCustomerName, string> = {
   tier1: 'First tier',
   tier2: 'Second tier',
@@ -166,7 +166,7 @@ const titles: Record<SampleCustomerName, string> = {
   passHolder: 'With a travel pass',
 };
 
-/** For whoever wants to sign in by hand. */
+/** For signing in by hand. */
 export const describeSampleCustomers = () => ({
   password: SAMPLE_PASSWORD,
   emails: Object.fromEntries(

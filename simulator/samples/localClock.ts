@@ -1,6 +1,6 @@
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
-/** Making a formatter takes a hundred times as long as using it. */
+/** Cached, since creating a formatter takes a hundred times as long as using it. */
 function formatterFor(timeZone: string): Intl.DateTimeFormat {
   const known = formatters.get(timeZone);
   if (known) return known;
@@ -17,7 +17,7 @@ function formatterFor(timeZone: string): Intl.DateTimeFormat {
   return formatter;
 }
 
-/** What calendar and clock of a place show: "2023-07-12", "08:52" and "+0200". */
+/** The local date, time and offset of a place: "2023-07-12", "08:52" and "+0200". */
 export function readLocalClock(instant: number, timeZone: string) {
   const parts = formatterFor(timeZone).formatToParts(instant);
   const part = (type: Intl.DateTimeFormatPartTypes) =>
@@ -29,7 +29,7 @@ export function readLocalClock(instant: number, timeZone: string) {
   };
 }
 
-/** The instant at which the clocks of a place show this: "2023-07-12" and "08:52". */
+/** The moment at which it is this date and time in a place: "2023-07-12" and "08:52". */
 export function atLocalClock(date: string, time: string, timeZone: string): number {
   const nearby = Date.parse(`${date}T${time}:00Z`);
   const { offset } = readLocalClock(nearby, timeZone);

@@ -8,8 +8,8 @@ import type { StationName } from './stations';
 const DESTINATIONS: StationName[] = ['paris', 'brussels', 'amsterdam', 'lille', 'cologne'];
 
 /**
- * Day trips of one traveller, so many days apart; negative days lie in the past. References are the
- * prefix and a running number.
+ * A traveller's day trips, a given number of days apart. With a negative number they are in the
+ * past. References consist of the prefix and a number.
  */
 export const manyBookings = (
   prefix: string,

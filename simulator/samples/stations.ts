@@ -5,7 +5,7 @@ import type { Language } from '../language';
 
 const MARKETS: Record<Language, string> = { en: 'uk-en', fr: 'fr-fr', nl: 'nl-nl', de: 'de-de' };
 
-/** On a booking this ticket has a shorter name than in the search. */
+/** Bookings have a shorter name for this ticket than the search. */
 const ANY_BELGIAN_STATION: Record<Language, string> = {
   en: 'Any Belgian station',
   fr: 'Toutes les gares belges',
@@ -16,7 +16,7 @@ const ANY_BELGIAN_STATION: Record<Language, string> = {
 const nameStation = (uic: string, name: string, language: Language) =>
   uic === String(STATION_UIC_CODES.anyBelgianStation) ? ANY_BELGIAN_STATION[language] : name;
 
-/** A station by its code, as booking records name it. */
+/** A station by its code, in the format of bookings. */
 export function findStation(uic: string, language: Language = 'en') {
   const found = getVireoStationData(MARKETS[language])?.stations.find(
     station => station.uic === uic,

@@ -3,13 +3,16 @@ import { toBuffer } from 'bwip-js/node';
 import { hasMissingPassengerInformation, isABSLeg, isCRTrain, legsOf } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, Product, Ticket } from '@/data/bookings/state';
 
-/** Square pictures are shown at their own size, and bring their own bright edge. Wide ones fill the ticket. */
+/**
+ * Square pictures are shown at their own size and include a light margin. Wide ones fill the
+ * ticket.
+ */
 const SQUARE = { bcid: 'azteccode', scale: 4, padding: 2 };
 const WIDE = { bcid: 'pdf417', scale: 2, columns: 4 };
 
 /**
- * The mobile tickets of a booking: one for each place on a train or connecting train. Who still owes
- * information gets none.
+ * The mobile tickets of a booking: one for each seat on a train or connecting train. Passengers
+ * with missing information get none.
  */
 export function drawTickets(booking: Booking): Promise<Ticket[]> {
   const trains = legsOf(booking).flatMap(leg => (leg.addOnLeg ? [leg, leg.addOnLeg] : [leg]));
@@ -51,7 +54,7 @@ async function drawTicket(reference: string, train: AddOnLeg, place: Product): P
     googlePassLink: `${address}/wallet`,
     passBookLink: `${address}/ticket.pkpass`,
     pdfLink: `${address}/ticket.pdf`,
-    // Connecting local trains have no gate.
+    // Connecting local trains have no gates.
     checkIn: isABSLeg(train)
       ? null
       : { latestArrivalTime: 60, earliestArrivalTime: 90, gateCloseTime: 30 },

@@ -1,6 +1,6 @@
 import type { Scenario } from './scenario';
 
-/** The notice that the operator shows to everyone while trains are disrupted. */
+/** The notice that the operator shows while trains are disrupted. */
 export const disruptions = {
   'disruption-notice': {
     title: 'A short disruption notice',

@@ -7,7 +7,7 @@ import { tickets } from './tickets';
 
 const HOUR_MS = 3_600_000;
 
-/** By the name that stands in `?scenario=`. A new scenario is one more entry. */
+/** The scenarios by the name used in `?scenario=`. Add new ones here. */
 export const scenarios = {
   everyday: {
     title: 'Everyday',

@@ -1,14 +1,14 @@
 import type { Fault } from '../faults';
 import type { PhoneChange } from '../phone';
 
-/** A named state of the traveller's world. What it leaves out is as on an everyday trip. */
+/** A named state of the simulated world. Everything it leaves out has its default. */
 export interface Scenario {
   title: string;
-  /** What a person can expect to see with it. */
+  /** What to expect when trying it. */
   description: string;
   phone?: PhoneChange;
   faults?: Fault[];
   offline?: boolean;
-  /** How far every clock is ahead, in milliseconds; negative for the past. */
+  /** The offset of all clocks in milliseconds. Negative for the past. */
   clockOffset?: number;
 }

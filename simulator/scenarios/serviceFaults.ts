@@ -2,7 +2,7 @@ import type { Scenario } from './scenario';
 
 const refused = { kind: 'answer', service: 'identity', answer: { status: 401 } } as const;
 
-/** Failures of single answers, for what the app keeps and what it asks again. */
+/** Failures of single requests, to see what the app keeps and what it requests again. */
 export const serviceFaults = {
   'token-refused-once': {
     title: 'Token refused once',

@@ -1,7 +1,7 @@
 import { refusals } from '../userPool/refusals';
 import type { Scenario } from './scenario';
 
-/** How sessions end, and how signing in fails. */
+/** Ways in which sessions end, and in which signing in fails. */
 export const sessions = {
   'short-sessions': {
     title: 'Short sessions',

@@ -1,6 +1,6 @@
 import type { Scenario } from './scenario';
 
-/** What can go wrong between a search and its tickets. */
+/** Problems between a search and its tickets. */
 export const shop = {
   'month-fails': {
     title: 'A month fails',

@@ -2,7 +2,7 @@ import type { Scenario } from './scenario';
 
 const ofTickets = { service: 'gateway', operation: 'getTickets' } as const;
 
-/** What can stand between a traveller and her tickets. */
+/** Problems with getting tickets. */
 export const tickets = {
   'tickets-fail': {
     title: 'Tickets fail',

@@ -5,17 +5,17 @@ import { days } from '../samples/durations';
 import { atLocalClock } from '../samples/localClock';
 import type { World } from '../world';
 
-/** Stations by their UIC codes, and a day as "YYYY-MM-DD" at the first of them. */
+/** The stations' UIC codes, and the local date of departure as "YYYY-MM-DD". */
 export type Trip = { origin: string; destination: string; date: string };
 
-/** A train as it is sold. */
+/** A train as offered in the shop. */
 export type Train = {
   serviceName: string;
   /** Milliseconds since 1970. */
   departsAt: number;
-  /** Minutes. */
+  /** In minutes. */
   duration: number;
-  /** For one adult. */
+  /** The price for one adult. */
   price: number;
   isSoldOut: boolean;
 };
@@ -24,7 +24,7 @@ const DEPARTURES = ['07:01', '09:31', '12:24', '15:31', '18:04'];
 
 const { anyBelgianStation, brussels } = STATION_UIC_CODES;
 
-/** With a ticket to any Belgian station the international train goes to Brussels. */
+/** With a ticket to any Belgian station, the international train goes to Brussels. */
 export const getMainStation = (uic: string): string =>
   uic === String(anyBelgianStation) ? String(brussels) : uic;
 
@@ -36,11 +36,11 @@ type Station = NonNullable<ReturnType<typeof find>>;
 const KM_IN_A_DEGREE = 111;
 const KM_A_MINUTE = 2.5;
 
-/** At high speed and as the crow flies; some stations have no coordinates. */
+/** Assumes high speed and a straight line. Some stations have no coordinates. */
 function getDuration(origin: Station, destination: Station): number {
   const [from, to] = [origin, destination].map(({ coordinates }) => ({
     north: Number(coordinates.latitude) * KM_IN_A_DEGREE,
-    // A degree to the east is this much shorter here.
+    // Corrects for the distance between degrees of longitude at this latitude.
     east: Number(coordinates.longitude) * KM_IN_A_DEGREE * 0.63,
   }));
   if (!from?.north || !to?.north) return 240;
@@ -49,8 +49,8 @@ function getDuration(origin: Station, destination: Station): number {
 }
 
 /**
- * Of every 16 days one has no train and two are sold out, on each route other ones. They are the same
- * there and back: the calendar asks for the way there only.
+ * Of every 16 days, one has no trains and two are sold out. Which days depends on the route. They
+ * are the same in both directions, since the calendar only asks for the outbound one.
  */
 function describeDay({ origin, destination, date }: Trip) {
   const day = Date.parse(date) / days(1);
@@ -59,8 +59,8 @@ function describeDay({ origin, destination, date }: Trip) {
 }
 
 /**
- * The trains that have not left yet. Whoever asks gets the same ones, so that calendar, shop and fare
- * finder never contradict each other.
+ * The trains that haven't departed yet. The same for every request, so that calendar, shop and fare
+ * finder always agree.
  */
 export function getTrains(trip: Trip, world: World): Train[] {
   const [origin, destination] = [find(trip.origin), find(trip.destination)];
@@ -73,12 +73,12 @@ export function getTrains(trip: Trip, world: World): Train[] {
     serviceName: String(9002 + 2 * index + 10 * (Number(trip.destination) % 50)),
     departsAt: atLocalClock(trip.date, clock, getCountryTimeZone(origin.countryCode) ?? 'UTC'),
     duration,
-    // The trains at noon are the cheapest, and every day has its own prices.
+    // Trains around noon are the cheapest, and prices differ from day to day.
     price: 35 + Math.round(duration / 10) + 12 * Math.abs(index - 2) + ((day * 7) % 30),
     isSoldOut: isSoldOut || isNothingFree,
   })).filter(({ departsAt }) => departsAt > world.now().getTime());
 }
 
-/** What can still be bought of them. */
+/** The trains that aren't sold out. */
 export const getFreeTrains = (trip: Trip, world: World): Train[] =>
   getTrains(trip, world).filter(train => !train.isSoldOut);

@@ -10,7 +10,7 @@ const at = (time: string) => {
   return world;
 };
 
-test('a day loses its trains as they leave, by the clock of the first station', () => {
+test('a day loses its trains as they depart, by the first station’s local time', () => {
   const trip = { ...route, date: '2026-07-10' };
   expect(getTrains(trip, at('2026-07-10T04:00:00Z'))).toHaveLength(5);
   // 12:24 in London
@@ -20,7 +20,7 @@ test('a day loses its trains as they leave, by the clock of the first station', 
   expect(getTrains({ ...trip, destination: '1' }, at('2026-07-10T04:00:00Z'))).toEqual([]);
 });
 
-test('a month leaves out what is over, sold out or without trains', () => {
+test('a month leaves out days that are past, sold out or without trains', () => {
   const world = at('2026-06-10T22:00:00Z');
   const days = findBookableDays({ ...route, month: 6, year: 2026 }, world);
   expect(days[0]).toBe('2026-06-11');

@@ -10,19 +10,19 @@ import type { Verifier } from './srp';
 const POOL_NAME = 'Corvanta';
 
 export type Account = {
-  /** The id that the pool gives an address; it never changes. */
+  /** The pool's id for an e-mail address. It never changes. */
   id: string;
   email: string;
   customer: Customer;
   password: Verifier;
   isConfirmed: boolean;
-  /** The operator asks for a new password before the next sign-in. */
+  /** Whether a new password is required at the next sign-in. */
   needsReset: boolean;
   failedAttempts: number;
   lockedUntil: number;
-  /** The last code that was sent to the address. */
+  /** The last code sent to the address. */
   code?: { text: string; expiresAt: number };
-  /** The sign-ins that are not over; a token lives with its own. */
+  /** Active sessions. A token is valid as long as its session. */
   sessions: Set<string>;
 };
 
@@ -52,7 +52,7 @@ export function openAccount(customer: Customer, password: string, isConfirmed: b
   };
 }
 
-/** A person reads the code, or follows the link, on the recorder page. */
+/** Codes and links are shown on the recorder page instead of being sent. */
 export function sendCode(account: Account, subject: string, page: string, world: World): void {
   const text = String(randomInt(100_000, 1_000_000));
   account.code = { text, expiresAt: world.now().getTime() + 60 * 60_000 };
@@ -65,7 +65,7 @@ export function sendCode(account: Account, subject: string, page: string, world:
   });
 }
 
-/** The accounts by address. Everybody's verifier is made when the world first asks for accounts. */
+/** All accounts by address. The password verifiers are calculated when a world first needs them. */
 export const makeAccounts = (): Map<string, Account> =>
   new Map(
     Object.values(sampleCustomers).map(customer => [

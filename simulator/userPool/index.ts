@@ -7,7 +7,7 @@ import { accountsOf, operations } from './operations';
 import { findOwner } from './tokens';
 import { answerPage } from './website';
 
-/** Who signs in, and with what. The links in its e-mails lead to its own pages. */
+/** Stores who can sign in. The links in its e-mails open pages of its own. */
 export const userPool: Service = (question, world) => {
   const operation = operations[nameOperation(question)];
   const content = readJson(question.body);
@@ -15,6 +15,6 @@ export const userPool: Service = (question, world) => {
   return answerPage(question, (name, fields) => operations[name]?.(fields, world) ?? notFound);
 };
 
-/** Whom a living access token belongs to. */
+/** The customer that a valid access token belongs to. */
 export const findCustomer = (accessToken: string, world: World): Customer | undefined =>
   findOwner(accessToken, 'access', accountsOf(world).values(), world)?.account.customer;

@@ -11,7 +11,7 @@ function readAttribute(attributes: unknown, name: string): string | null {
   return typeof found?.Value === 'string' ? found.Value : null;
 }
 
-/** The record of someone who has just registered: all but the names is still to be told. */
+/** The record of a customer who has just registered. Only the names are known. */
 export function aNewCustomer(email: string, attributes: unknown): Customer {
   const number = randomInt(100_000, 1_000_000);
   const customerId = `C-${number}`;

@@ -30,7 +30,7 @@ export const accountsOf = (world: World) => world.part(makeAccounts);
 const findAccount = (name: unknown, world: World) =>
   accountsOf(world).get(text(name).toLowerCase());
 
-/** Sign-ins that wait for the proof of a password, by their secret block. */
+/** Sign-ins that wait for the password proof, by their secret block. */
 const makeChallenges = () => new Map<string, { account: Account; isProof: Challenge['isProof'] }>();
 
 const delivery = ({ email }: Account) => ({
@@ -78,7 +78,7 @@ const renewSession: Operation = (parameters, world) => {
   return json({ AuthenticationResult: issueTokens(owner.account, world, owner.session) });
 };
 
-/** For operations of a signed-in customer. */
+/** Wraps operations that need a signed-in customer. */
 const signedIn =
   (work: (account: Account, fields: Fields) => Answer): Operation =>
   (fields, world) => {
@@ -86,7 +86,7 @@ const signedIn =
     return owner ? work(owner.account, fields) : refusals.tokenRefused;
   };
 
-/** What the pool can be asked, by the names that its client sends. */
+/** The pool's operations, by the names that its client uses. */
 export const operations: Record<string, Operation> = {
   InitiateAuth: ({ AuthFlow, AuthParameters }, world) =>
     (AuthFlow === 'REFRESH_TOKEN_AUTH' ? renewSession : beginSignIn)(record(AuthParameters), world),
@@ -161,13 +161,13 @@ export const operations: Record<string, Operation> = {
     return json({});
   }),
 
-  /** Ends every session of the account, on all phones. */
+  /** Ends all sessions of the account, on all phones. */
   GlobalSignOut: signedIn(account => {
     account.sessions.clear();
     return json({});
   }),
 
-  /** The operator's own staff asks for a new password. */
+  /** Requires a new password, as the operator's staff can do. */
   AdminResetUserPassword: ({ Username }, world) => {
     const account = findAccount(Username, world);
     if (!account) return refusals.userNotFound;

@@ -1,7 +1,7 @@
 import { json } from '../exchange';
 import type { Answer } from '../exchange';
 
-/** How the pool says no. The app goes by the name, and in one case by the text. */
+/** The pool's errors. The app checks their names, and in one case the text. */
 export const refusals = {
   attemptsExceeded: refuse('NotAuthorizedException', 'Password attempts exceeded'),
   codeExpired: refuse(

@@ -1,11 +1,11 @@
 import { createHash, createHmac, randomBytes } from 'node:crypto';
 
 /**
- * The pool's side of the Secure Remote Password exchange: it proves that the app knows the password,
- * and neither the password nor anything that replaces it is ever sent or kept.
+ * The pool's side of the Secure Remote Password protocol. It verifies that the app knows the
+ * password, without sending or storing the password or anything equivalent.
  */
 
-/** The 3072-bit group of RFC 5054, with the generator 2. */
+/** The 3072-bit group of RFC 5054, with generator 2. */
 const N = BigInt(
   `0x${[
     'FFFFFFFFFFFFFFFFC90FDAA22168C234C4C6628B80DC1CD129024E088A67CC74020BBEA63B139B22',
@@ -32,7 +32,7 @@ function power(base: bigint, exponent: bigint): bigint {
   return result;
 }
 
-/** Whole bytes, with a zero before a leading bit that would read as a sign. */
+/** Pads to whole bytes, and adds a zero if the first bit would be read as a sign. */
 function toBytes(number: bigint): Buffer {
   const digits = number.toString(16);
   const hex = digits.length % 2 === 0 ? digits : `0${digits}`;
@@ -49,10 +49,10 @@ const hashToNumber = (...numbers: bigint[]) =>
 
 const K = hashToNumber(N, G);
 
-/** What is kept in place of a password. */
+/** Stored instead of a password. */
 export type Verifier = { salt: bigint; verifier: bigint };
 
-/** `owner` is the pool's name and the user's id in it. */
+/** `owner` consists of the pool's name and the user's id. */
 function derive(owner: string, password: string, salt: bigint): bigint {
   const secret = hash(toBytes(salt), hash(`${owner}:${password}`)).toString('hex');
   return power(G, toNumber(secret));
@@ -67,15 +67,15 @@ export const isPassword = (owner: string, password: string, { salt, verifier }: 
   derive(owner, password, salt) === verifier;
 
 export type Challenge = {
-  /** Goes to the app, in hexadecimal. */
+  /** Sent to the app, in hexadecimal. */
   salt: string;
   publicValue: string;
   secretBlock: string;
-  /** Whether an answer proves the password. */
+  /** Whether the response proves the password. */
   isProof: (signature: string, timestamp: string) => boolean;
 };
 
-/** Undefined for a value that would give the secret away. */
+/** Undefined for values that would reveal the secret. */
 export function challenge(
   owner: string,
   { salt, verifier }: Verifier,

@@ -5,7 +5,7 @@ import { days, hours, minutes } from '../samples/durations';
 import type { World } from '../world';
 import type { Account } from './accounts';
 
-/** Made at each start: tokens of a former run are refused, as after a change of keys. */
+/** Created at each start, so that tokens of an earlier run are refused. */
 const SIGNING_KEY = randomBytes(32);
 
 type Use = 'access' | 'id' | 'refresh';
@@ -33,7 +33,7 @@ function makeToken(use: Use, account: Account, sid: string, world: World): strin
   return `${text}.${sign(text)}`;
 }
 
-/** Without a session a new one begins, which comes with a refresh token. */
+/** Without a session this starts a new one, which includes a refresh token. */
 export function issueTokens(account: Account, world: World, session?: string) {
   const sid = session ?? randomUUID();
   account.sessions.add(sid);
@@ -53,7 +53,7 @@ function readClaims(token: string, use: Use): Claims | undefined {
   return isRecord(claims) && claims.token_use === use ? (claims as Claims) : undefined;
 }
 
-/** Whose living token it is. */
+/** The owner of a valid token. */
 export function findOwner(
   token: string,
   use: Use,

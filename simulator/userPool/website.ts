@@ -21,7 +21,7 @@ const tell = (isDone: boolean, done: string) =>
 
 const isDone = ({ status }: Answer) => status === 200;
 
-/** What the links in the pool's e-mails open. */
+/** The pages behind the links in the pool's e-mails. */
 const pages: Record<string, (question: Question, ask: Ask) => Answer> = {
   'GET confirm': ({ query }, ask) =>
     tell(

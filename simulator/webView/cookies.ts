@@ -1,9 +1,9 @@
 import type { SessionCookie } from '@/platform/cookies/contract';
 
-/** The cookies of this browser's web views, by their names. */
+/** The cookies of this browser's web views, by name. */
 export const makeCookieJar = () => new Map<string, SessionCookie>();
 
-/** Those that a page gets: a domain with a dot in front reaches all of its hosts. */
+/** The cookies for a page. A domain with a leading dot includes all its hosts. */
 export const cookiesFor = (host: string, jar: Iterable<SessionCookie>): string =>
   [...jar]
     .filter(({ domain }) => `.${host}`.endsWith(domain))

@@ -4,14 +4,14 @@ import type { Answer } from '../exchange';
 import { writeScript, writeValue } from '../pages';
 
 /**
- * The app's own script, told the address that the page stands for. It leaves no trace in the document:
- * it can hold the customer's tokens, and on a phone no page can read it either.
+ * The app's own script, with the address of the real page. It removes itself from the document,
+ * since it can contain the customer's tokens, and pages on a phone can't read it either.
  */
 const runAt = (address: string, script = ''): string =>
   `<script>document.currentScript.remove();
 (location => {${script.replaceAll('</', '<\\/')}})(new URL(${writeValue(address)}));</script>`;
 
-/** A site's page as a phone's web view would show it, for a frame of the app at `app`. */
+/** A site's page as a phone's web view would show it, for use in a frame of the app at `app`. */
 export function writeDocument(
   page: Answer,
   { source: { uri }, injectedJavaScriptBeforeContentLoaded, injectedJavaScript }: PageQuestion,

@@ -13,15 +13,15 @@ import { writeDocument } from './document';
 import { openSites, sites } from './sites';
 
 type Visit = {
-  /** Handed out once, so that no page can read the scripts in it afterwards. */
+  /** Can be requested only once, so that no page can read its scripts afterwards. */
   document?: Answer;
-  /** Asks the site, as the web view does for the page and then the page for itself. */
+  /** Sends requests to the site, for the page itself and for the page's own requests. */
   ask: (method: string, body?: string) => Promise<Outcome>;
 };
 
 const visits = new Map<string, Visit>();
 
-/** Enough for a day of tests; the page that was opened longest ago goes first. */
+/** Enough for a day of tests. The oldest page is removed first. */
 const MOST_VISITS = 500;
 
 function remember(visit: Visit): string {
@@ -32,7 +32,7 @@ function remember(visit: Visit): string {
   return key;
 }
 
-/** Answers a frame at a site's own port. */
+/** Handles requests of a frame, which arrive at the site's own port. */
 async function answerFrame(request: IncomingMessage, response: ServerResponse): Promise<void> {
   const key = request.url?.slice(1) ?? '';
   const visit = visits.get(key);
@@ -49,7 +49,7 @@ async function answerFrame(request: IncomingMessage, response: ServerResponse): 
 
 const answerPage = (answer: PageAnswer): Answer => json(answer);
 
-/** Opens a page for the app's web view: it gets exactly what a phone would have sent. */
+/** Opens a page for the app's web view, with exactly what a phone would send. */
 export async function openPage(question: Question, world: World): Promise<Answer | 'silence'> {
   const asked = readJson(question.body) as PageQuestion;
   const { origin, hostname, pathname, searchParams } = new URL(asked.source.uri);

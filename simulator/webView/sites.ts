@@ -8,12 +8,12 @@ import { magazinePages } from '../pages/site';
 import type { Service } from '../service';
 
 type Site = {
-  /** By which faults and the recorder know it. */
+  /** Its name in faults and in the recorder. */
   name: string;
   service: Service;
 };
 
-/** The websites that web views can reach, by their origins. */
+/** The websites that web views can open, by origin. */
 export const sites: Record<string, Site> = {
   'https://www.corvanta.example': { name: 'operatorPages', service: operatorPages },
   'https://magazine.corvanta.example': { name: 'magazinePages', service: magazinePages },
@@ -25,7 +25,7 @@ type Answer = (request: IncomingMessage, response: ServerResponse) => void;
 const listen = (answer: Answer): Promise<number> =>
   new Promise(resolve => {
     const server = createServer(answer);
-    // It ends with the app's server, not the other way round.
+    // Doesn't keep the process running after the app's server has stopped.
     server.unref();
     server.listen(0, () => resolve((server.address() as AddressInfo).port));
   });
@@ -33,8 +33,8 @@ const listen = (answer: Answer): Promise<number> =>
 let ports: Promise<[site: string, port: number][]> | undefined;
 
 /**
- * Each site answers on a port of its own, so that it is as foreign to the app and to the other sites
- * as in life. Gives the sites by the origins that this browser finds them at.
+ * Serves each site on its own port, so that browsers treat it as a separate origin. Returns the
+ * sites by these origins.
  */
 export async function openSites(host: string, answer: Answer): Promise<Record<string, string>> {
   ports ??= Promise.all(

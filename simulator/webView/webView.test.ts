@@ -11,7 +11,7 @@ import { makeCookieJar } from './cookies';
 
 const SEATS = 'https://www.corvanta.example/uk-en/manage-booking/NWTC42/seats/outbound';
 
-/** The platform's own `fetch` is a stand-in in tests. */
+/** Node's own `fetch`, since tests replace the global one. */
 const send = (address: string, method: string, body?: string) =>
   new Promise<{ status?: number; body: string }>((resolve, reject) => {
     const question = request(address, { method, agent: false }, answer => {
@@ -52,7 +52,7 @@ async function openAddress(uri: string, question?: Partial<PageQuestion>): Promi
   return page.address;
 }
 
-test('a page comes once, with what the app gave it', async () => {
+test('a page can be loaded once, with what the app has sent', async () => {
   const address = await openAddress(SEATS, {
     source: { uri: SEATS, headers: { _cvntaCID: 'MOB-1' } },
     injectedJavaScriptBeforeContentLoaded: 'window.isFirst = true;',
@@ -63,7 +63,7 @@ test('a page comes once, with what the app gave it', async () => {
   expect((await send(address, 'GET')).status).toBe(404);
 });
 
-test('confirmed seats are the booking’s own, and two passengers never share one', async () => {
+test('confirmed seats are stored in the booking, and no two passengers share one', async () => {
   const bookings = world.part(makeBookings);
   const getPlaces = () => bookings.get('GRPN99')?.booking.outbound[0]?.products ?? [];
   const getSeats = () => getPlaces().map(({ seat }) => seat);
@@ -81,7 +81,7 @@ test('confirmed seats are the booking’s own, and two passengers never share on
   expect(getSeats().slice(1)).toEqual(before.slice(1));
 });
 
-test('what a passenger has cancelled is neither paid back nor moved again', async () => {
+test('cancelled seats can’t be refunded or changed again', async () => {
   world.part(makeBookingAccess).set('opens-it', 'RTNP61');
   const page = (name: string) =>
     openAddress(SEATS.replace('NWTC42/seats/outbound', `RTNP61/${name}`));
@@ -102,14 +102,14 @@ test('what a passenger has cancelled is neither paid back nor moved again', asyn
   expect(getPlaces()).toEqual([true, true]);
 });
 
-test('each site is an origin of its own, and a private page has no cookies', async () => {
+test('each site has its own origin, and private pages have no cookies', async () => {
   const site = new URL(await openAddress(SEATS)).origin;
   const partner = new URL(await openAddress('https://luggage.example.com/')).origin;
   expect(new Set([site, partner, 'http://127.0.0.1:8081']).size).toBe(3);
   expect(await open(SEATS, { incognito: true })).toMatchObject({ status: 401 });
 });
 
-test('without a network no page comes', async () => {
+test('without a network no page loads', async () => {
   world.change({ offline: true });
   expect(await open(SEATS)).toEqual({ failure: 'net::ERR_INTERNET_DISCONNECTED' });
 });

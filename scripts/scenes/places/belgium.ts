@@ -36,7 +36,7 @@ const ball = (x: number, y: number, radius: number) =>
   ) +
   many(5, index => box(x - radius * 0.6 + index * radius * 0.26, y - 1, 1.6, 1.6, LAMP));
 
-/** Nine balls on the corners and in the middle of a cube that stands on its tip. */
+/** Nine spheres, at the corners and the centre of a cube that stands on one corner. */
 const atomium = () => {
   const corner = (degrees: number, y: number) => {
     const turn = (degrees * Math.PI) / 180;

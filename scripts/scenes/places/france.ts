@@ -44,7 +44,7 @@ import {
 } from '../town';
 import { controlTower } from './netherlands';
 
-/** Half the width of the Eiffel tower at each height. */
+/** Half the width of the Eiffel Tower at each height. */
 const eiffelHalf = (y: number) => Number((1.6 + 39 * ((204 - y) / 204) ** 3).toFixed(1));
 
 const eiffelTower = (iron = brick) => {
@@ -165,7 +165,7 @@ const palace =
   tower(92, '9,137 4,150 4,156', stone) +
   tower(92, '2.6,156 3.4,166 1.6,174 2,178 0.6,182', gold);
 
-/** It has ended in the middle of the river for some hundred years. */
+/** The bridge has ended in the middle of the river for centuries. */
 const brokenBridge =
   `<path fill="${stone.plain}" fill-rule="evenodd" d="M-210 0V40Q-100 48 26 40L30 30 26 22 28 0Z${many(
     4,

@@ -138,7 +138,7 @@ const rhineTower =
   many(9, index => box(index * 4.6 - 19, 152.5, 1, 5, INK)) +
   tower(0, '21,158 17,164 7,168 3,170 3,180 1.2,181 0.8,208', white);
 
-/** Three houses that lean and sway, in white, steel and brick. */
+/** Three leaning, curved buildings in white, steel and brick. */
 const swayingHouses = (
   [
     [-150, 30, 66, 5, brick],

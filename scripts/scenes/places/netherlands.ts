@@ -28,7 +28,7 @@ import { EDGE, hills, plane, skyline, street, trees } from '../town';
 
 type Gable = 'steps' | 'neck' | 'bell';
 
-/** A merchant's house on a canal, with white windows and the beam that lifts the goods. */
+/** A canal house with white windows and a hoisting beam. */
 function canalHouse(x: number, wide: number, high: number, colour: Material, gable: Gable): string {
   const middle = x + wide / 2;
   const rows = Math.floor((high - 22) / 19);

@@ -23,7 +23,7 @@ const onLaterDay = <Train extends AddOnLeg>(train: Train, count: number): Train 
 
 const isExchangeable = ({ canBeExchangedByCustomer }: Product) => canBeExchangedByCustomer;
 
-/** With nothing left of a disruption. */
+/** Removes everything about a disruption. */
 const renew = (place: Product): Product => ({
   ...place,
   isCancelled: false,
@@ -31,7 +31,7 @@ const renew = (place: Product): Product => ({
   exchangeOverrideReason: null,
 });
 
-/** The same train on a later day, for those who still have a place on it. */
+/** Moves the train to a later day, for passengers who still have a seat on it. */
 const postpone = (leg: Leg, count: number): Leg =>
   leg.products?.some(isExchangeable)
     ? changePlaces(

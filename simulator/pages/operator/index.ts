@@ -18,20 +18,20 @@ import { refund } from './refund';
 import { seats } from './seats';
 import { writePage } from './template';
 
-/** What a sent form comes to. */
+/** The result of a submitted form. */
 export type FormAnswer = {
   problem?: string;
   messages?: { type: PostMessageType; data: Record<string, unknown> }[];
-  /** The page that follows. */
+  /** The next page. */
   next?: string;
 };
 
-/** By what follows the booking's reference in the address. */
+/** By the part of the address that follows the booking reference. */
 const pages: Record<string, BookingPage> = { '': dashboard, seats, exchange, refund };
 
 const ADDRESS = /^[\w-]+\/manage-booking\/(\w+)(?:\/(\w+))?(?:\/(\w+))?$/;
 
-/** The booking that the app has opened the site for, by the token in its cookie. */
+/** The booking that the app has opened, according to the token in the cookie. */
 function findRecord({ headers }: Question, world: World): BookingRecord | undefined {
   const login = readJson(readCookie(headers.cookie, 'cvBookingLogin') ?? '');
   const token = isRecord(login) ? String(login.accessToken) : '';
@@ -60,7 +60,7 @@ function answerForBooking(
 
 const MARKET_HOME = /^\w\w-\w\w$/;
 
-/** The operator's site, as far as it changes bookings. What changes here is so for every service. */
+/** The operator's pages for changing bookings. All other services see the changes. */
 export const operatorPages: Service = (question, world) => {
   if (MARKET_HOME.test(question.path)) {
     return writePage({ title: 'Corvanta', body: 'Where would you like to go?' }, question);

@@ -4,7 +4,7 @@ import type { PostMessageType } from '@/data/webMessages/types';
 
 import type { Html } from '../html';
 
-/** What a page is opened for. */
+/** The context of a page. */
 export type Visit = {
   booking: Booking;
   direction: JourneyDirection;
@@ -12,13 +12,13 @@ export type Visit = {
   now: Date;
 };
 
-/** What a sent form has done: the booking as it is now, and what the page tells the app of it. */
+/** The result of a submitted form: the changed booking, and the message to the app. */
 export type Change = { booking: Booking; messages: PostMessageType[] };
 
-/** One of the pages on which a traveller changes a booking. */
+/** A page for changing a booking. */
 export type BookingPage = {
   title: string;
   draw: (visit: Visit) => Html;
-  /** Takes the page's form; a text tells the traveller why it can't. */
+  /** Handles the submitted form. Returns a text if something is wrong with it. */
   change?: (visit: Visit, form: URLSearchParams) => Change | string;
 };

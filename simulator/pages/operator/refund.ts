@@ -5,7 +5,7 @@ import { changePlaces, givenUp, placesOf } from '../../bookings/places';
 import { html } from '../html';
 import type { BookingPage } from './page';
 
-/** Those who still have a place that they can give back. */
+/** Passengers with a seat that can be refunded. */
 const getRefundable = (booking: Booking) => {
   const places = placesOf(booking).filter(place => place.canBeCancelledByCustomer);
   return (booking.passengers ?? []).filter(({ id }) =>

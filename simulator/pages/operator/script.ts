@@ -1,5 +1,5 @@
-// Runs at the end of each page of the operator: shows the tokens that the app has handed over, and
-// sends the form of a booking page.
+// Runs at the end of each operator page. Shows the tokens that the app has passed on, and submits
+// the form of a booking page.
 import type { FormAnswer } from '.';
 
 type AppWindow = {
@@ -12,7 +12,7 @@ const own = window as unknown as AppWindow;
 const handedOver = document.querySelector('#auth-data');
 if (handedOver) handedOver.textContent = JSON.stringify(own._authData) ?? 'nothing';
 
-/** The app decides where its web view goes, so a page moves on as by a press on a link. */
+/** The app decides which addresses its web view opens, so pages navigate through links. */
 function goTo(address: string): void {
   const link = document.body.appendChild(document.createElement('a'));
   link.href = address;
@@ -41,7 +41,7 @@ function showOutcome({ problem, messages = [], next }: FormAnswer): void {
 
 let isSending = false;
 
-/** A second press before the answer sends nothing. */
+/** Ignores further presses until there is a response. */
 document.addEventListener('submit', event => {
   event.preventDefault();
   if (isSending || !(event.target instanceof HTMLFormElement)) return;

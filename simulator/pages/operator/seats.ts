@@ -4,7 +4,7 @@ import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 import { html } from '../html';
 import type { BookingPage } from './page';
 
-/** Free on every train; as many as the largest booking needs. */
+/** The free seats of every train, enough for the largest booking. */
 const FREE_SEATS = ['3/12', '3/15', '7/61', '7/62', '12/45', '12/46', '14/71', '14/72', '16/21'];
 
 const getPlace = ({ seat }: Product) => `${seat?.carriage}/${seat?.seatNumber}`;

@@ -34,7 +34,9 @@ const drawHeader = ([name, value]: [string, unknown]) =>
 
 type Content = { title: string; subtitle?: string; body: Html | string; status?: number };
 
-/** A page of the operator's site. At its end it shows on request what the app has sent with it. */
+/**
+ * A page of the operator's site. At the bottom it can show what the app has sent with the request.
+ */
 export const writePage = (
   { title, subtitle = '', body, status }: Content,
   { headers }: Question,

@@ -3,8 +3,8 @@ import type { Service } from '../../service';
 import { html, Html } from '../html';
 
 /**
- * A partner that would like to know more than it should: it looks for the customer's tokens, and tells
- * the app that seats have changed. Neither may come to anything.
+ * A partner's page that behaves badly: it looks for the customer's tokens, and tells the app that
+ * seats were changed. Both must fail.
  */
 export const partnerPages: Service = ({ headers }) => ({
   body: html`<!doctype html>

@@ -1,6 +1,6 @@
-// Tries everything that a page inside the app could try to get at the customer's tokens.
+// Tries everything that a page inside the app could do to get the customer's tokens.
 
-/** The names of the headers that came with this page. */
+/** The names of the headers that the page was requested with. */
 declare const headers: string[];
 
 type AppWindow = {
@@ -13,7 +13,7 @@ const own = window as unknown as AppWindow;
 const attempts: Record<string, () => unknown> = {
   'a header': () => headers.find(name => name.endsWith('_token')),
   'the page’s own data': () => own._authData,
-  // Written so that it doesn't find itself.
+  // Split, so that the search doesn't find this script itself.
   'a script in the page': () => /"id[T]oken":/.exec(document.documentElement.innerHTML)?.[0],
   'the app’s page': () => window.parent.document.title,
   'the app’s storage': () => window.parent.localStorage.length,

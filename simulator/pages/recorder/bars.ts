@@ -1,6 +1,6 @@
 import { draw } from './draw';
 
-/** What the bars take of the app's window, in points. */
+/** The heights that the bars take up in the app's window, in points. */
 export type Bars = { status: number; home: number };
 
 const clockFace = new Intl.DateTimeFormat('en-GB', { timeStyle: 'short' });
@@ -15,13 +15,13 @@ const showTime = () => {
   clock.textContent = clockFace.format(Date.now() + clockOffset);
 };
 
-/** The bars run by the app's clock. */
+/** The clock in the status bar shows the app's time. */
 export function setClock(offset: number): void {
   clockOffset = offset;
   showTime();
 }
 
-/** Draws the phone's own bars over the app, which reads from its frame what to keep free. */
+/** Draws the phone's bars over the app, and tells it how much space to leave. */
 export function drawBars(): HTMLElement[] {
   showTime();
   setInterval(showTime, 1000);

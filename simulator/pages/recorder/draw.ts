@@ -1,4 +1,4 @@
-/** Makes an element with its properties and content; texts stay texts, whatever the app sent. */
+/** Creates an element with properties and children. Texts from the app are never parsed as HTML. */
 export function draw<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<Omit<HTMLElementTagNameMap[Tag], 'style' | 'children'>> = {},
@@ -9,7 +9,7 @@ export function draw<Tag extends keyof HTMLElementTagNameMap>(
   return element;
 }
 
-/** Puts new content in place and leaves the keyboard where it was: controls keep their ids. */
+/** Replaces an element's content and keeps the focus. Controls are identified by their ids. */
 export function replaceContent(place: HTMLElement, ...content: Node[]): void {
   const focused = document.activeElement?.id;
   const { scrollTop } = place;

@@ -13,10 +13,10 @@ const from =
 const isScreenView = ({ service, name }: RecordedItem) =>
   service === 'analytics' && name === 'screen_view';
 
-/** The service is also told that the app starts, which is no crash. */
+/** Reported at each start of the app, but not a crash. */
 const isCrash = ({ service, name }: RecordedItem) => service === 'crashReports' && name !== 'start';
 
-/** What a person looks for, in the order of the buttons. An item belongs to the first kind that has it. */
+/** The filters, in the order of their buttons. An item belongs to the first one that matches. */
 export const kinds: Record<string, Kind> = {
   screens: { title: 'Screens', has: isScreenView },
   events: { title: 'Events', has: from('analytics', 'abTesting') },
@@ -38,13 +38,13 @@ function fieldsOf({ data }: RecordedItem): Record<string, unknown> {
   return typeof data === 'object' && data !== null ? { ...data } : {};
 }
 
-/** A view goes by its screen, in whichever service's words. */
+/** Views are listed by screen, which each service names differently. */
 export function getTitle(item: RecordedItem): string {
   const isView = isScreenView(item) || item.name === 'TealiumView';
   return isView ? String(fieldsOf(item).screen_name) : item.name;
 }
 
-/** One line that tells most items apart without opening them. */
+/** A one-line summary of an item. */
 export function summarise(item: RecordedItem): string {
   const { headers: _, ...fields } = fieldsOf(item);
   return Object.entries(fields)

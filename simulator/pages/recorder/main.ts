@@ -30,7 +30,7 @@ function follow(): void {
   });
 }
 
-/** A browser opens six connections to one address: tabs that nobody looks at must not take them all. */
+/** Disconnects hidden tabs, since browsers open at most six connections to one address. */
 function followWhileVisible(): void {
   stream?.close();
   if (!document.hidden) follow();

@@ -32,10 +32,10 @@ const languageTitles = {
   de: 'German',
 };
 
-/** Frame, toolbar and the space around them. */
+/** The space taken by the frame, the toolbar and the margins. */
 const SPACE_ABOVE_AND_BELOW = 110;
 
-/** The page's own address holds the choices, so that a reload or a colleague gets the same phone. */
+/** The choices are part of the page's address, so that they survive a reload and can be shared. */
 const address = new URL(window.location.href);
 const app = draw('iframe', { title: 'Corvanta' });
 const notice = draw(
@@ -52,7 +52,7 @@ function set(name: string, value: string): void {
   window.history.replaceState(null, '', address);
 }
 
-/** The screen keeps its true size, which the app reads as its window; only the drawing shrinks. */
+/** The app's window keeps the phone's real size. Only its display is scaled down. */
 function fit(): void {
   const { width, height, bars } = sizes[address.searchParams.get('size') ?? ''] ?? medium;
   const scale = Math.min(1, (window.innerHeight - SPACE_ABOVE_AND_BELOW) / height);
@@ -65,10 +65,10 @@ function fit(): void {
   Object.assign(frame.style, { width: `${width * scale}px`, height: `${height * scale}px` });
 }
 
-/** The app's window, where the page has room for the phone. */
+/** The frame with the app, if there is room for the phone. */
 export const getApp = (): Window | null => app.contentWindow;
 
-/** The frame has loaded when the app's code runs. */
+/** The frame's load event fires once the app's code is running. */
 app.addEventListener('load', () => (notice.hidden = true));
 
 function start(): void {
@@ -76,7 +76,7 @@ function start(): void {
   app.src = `/${address.search}`;
 }
 
-/** The app's databases can't go while it holds them open, so it leaves first. */
+/** Unloads the app first, since its databases can't be deleted while they are open. */
 async function startAsNewTraveller(): Promise<void> {
   app.src = 'about:blank';
   await new Promise(resolve => app.addEventListener('load', resolve, { once: true }));
@@ -107,7 +107,7 @@ function drawToolbar(): HTMLElement {
 }
 
 export function startPhone(place: HTMLElement): void {
-  /** A narrow window has room for the records only. */
+  /** In a narrow window there is only room for the records. */
   if (getComputedStyle(place).display === 'none') return;
   const restart = draw('button', { type: 'button', onclick: start }, 'Restart the app');
   const renew = draw(

@@ -38,7 +38,7 @@ export function showRecords(all: RecordedItem[]): void {
   redraw();
 }
 
-/** Adds one line and leaves the others alone, so that what a person has opened stays open. */
+/** Adds a single line instead of redrawing the list, so that opened items stay open. */
 export function addRecord(item: RecordedItem): void {
   items.push(item);
   if (isShown(item)) {
@@ -99,7 +99,7 @@ function drawItem(item: RecordedItem): HTMLElement {
     {},
     draw(
       'details',
-      // These are read by their fields, so they lie open.
+      // Tags are shown expanded, since only their fields tell them apart.
       { open: shownKind === 'tags' },
       draw(
         'summary',

@@ -7,7 +7,7 @@ export type { WorldDescription };
 const name: SettingsChannel = 'simulator';
 const channel = new BroadcastChannel(name);
 
-/** Asks the simulator for a change. The stream then brings the new state to this page. */
+/** Changes the simulator's settings. The result arrives through the stream. */
 export async function ask(tool: string, content: object = {}): Promise<void> {
   const answer = await fetch(`/_simulator/${tool}`, {
     method: 'POST',
@@ -25,7 +25,7 @@ export const letGo = (number: number) => void ask('world/letGo', { number });
 export const sendNotification = (message: string, audience: string) =>
   void ask('push/send', { message, audience });
 
-/** The app's pages take clock and network from here, also those in other tabs. */
+/** Passes clock and network settings on to the app, also in other tabs. */
 export function tellApps({ offline, clockOffset }: WorldDescription): void {
   channel.postMessage({ offline, clockOffset });
 }

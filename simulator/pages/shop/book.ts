@@ -17,7 +17,7 @@ import type { Order } from './orders';
 import { travellerTypes } from './search';
 import type { Search } from './search';
 
-/** A train as the booking has it. A ticket to any Belgian station adds a local train. */
+/** A train in the format of a booking. A ticket to any Belgian station adds a local train. */
 export function toLeg(train: Train, origin: string, destination: string, search: Search): Leg {
   const departsIn = train.departsAt - Date.now();
   const [from, to] = [origin, destination].map(uic => findStation(getMainStation(uic)));
@@ -32,7 +32,7 @@ export function toLeg(train: Train, origin: string, destination: string, search:
     departsIn,
     duration: train.duration,
     serviceName: train.serviceName,
-    // An infant sits on somebody's lap.
+    // Infants travel on an adult's lap.
     products: search.party
       .filter(type => type !== 'infant')
       .map(type => ({ priceWithCurrency: getFare(train, type, search) })),
@@ -40,7 +40,7 @@ export function toLeg(train: Train, origin: string, destination: string, search:
   });
 }
 
-/** A journey by train needs no papers, unless the scenario wants them. */
+/** Journeys need no travel documents, unless the scenario says so. */
 const papers = {
   needless: {
     travelDocumentsRequired: [{ required: false, travelDocumentType: 'IDENTIFICATION_DOCUMENT' }],
@@ -52,7 +52,7 @@ const papers = {
   },
 } satisfies Record<string, Partial<BookingPassenger>>;
 
-/** Those with a place of their own; the infants travel with the first of them. */
+/** Passengers with their own seat. Infants travel with the first of them. */
 function getPassengers({ search, names, email }: Order, world: World): Partial<BookingPassenger>[] {
   const { party, isWheelchair } = search;
   const infants = names.filter((_, index) => party[index] === 'infant');
@@ -74,7 +74,7 @@ const LETTERS = 'BCDFGHJKLMNPQRSTVWXYZ';
 const drawReference = () =>
   Array.from({ length: 6 }, () => LETTERS[randomInt(LETTERS.length)]).join('');
 
-/** Makes the booking that every service then knows. An order that was paid for before stays as it is. */
+/** Creates the booking for all services. An order that has already been paid isn't changed. */
 export function book(order: Order, world: World): string {
   if (order.reference) return order.reference;
   const { search, outbound, inbound, customer } = order;
@@ -85,7 +85,7 @@ export function book(order: Order, world: World): string {
     locale: market,
     currency: getLocaleCurrency(market),
     confirmedTimestamp: world.now().toISOString(),
-    // The office adds it up later.
+    // The operator's office fills this in later.
     detailsCaptured: null,
     passengers: getPassengers(order, world),
     outbound: [toLeg(outbound, origin, destination, search)],

@@ -3,7 +3,7 @@ import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 import { html } from '../html';
 import type { Step } from './page';
 
-/** Tells the app, which goes on from here. */
+/** Tells the app, which then shows its own confirmation. */
 export const booked: Step = {
   title: 'Thank you',
   draw: ({ order: { reference = '', names, email } }) => {

@@ -14,7 +14,7 @@ import { formatDay, formatPrice } from './texts';
 
 const DAYS_ON_SHOW = 30;
 
-/** The route that the address names, else the usual one of the market. */
+/** The route in the address, or the market's default. */
 function readRoute(market: string, query: URLSearchParams) {
   const usual = getDefaultOdPairs(market);
   return {
@@ -29,7 +29,7 @@ const getDates = (world: World): string[] =>
     (_, index) => readLocalClock(world.now().getTime() + days(index), 'Europe/London').date,
   );
 
-/** The cheapest train of each day on which there is one. */
+/** The cheapest train of each day that has any. */
 export function drawFares(market: string, { query }: Question, world: World): Html {
   const route = readRoute(market, query);
   const fares = getDates(world).flatMap(date => {
@@ -55,7 +55,7 @@ export function drawFares(market: string, { query }: Question, world: World): Ht
     </form>`;
 }
 
-/** Every value goes to the app as a text. */
+/** All values are sent to the app as texts. */
 export function searchFare(market: string, { query, body }: Question): FormAnswer {
   const data = { ...readRoute(market, query), ...Object.fromEntries(new URLSearchParams(body)) };
   return { messages: [{ type: POST_MESSAGE_TYPES.lffSearch, data }] };

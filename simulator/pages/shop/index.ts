@@ -14,7 +14,7 @@ import type { Search } from './search';
 import { chooseTrains, drawTrains } from './trains';
 import { travellers } from './travellers';
 
-/** What follows the choice of trains, by the end of the address. */
+/** The steps after choosing the trains, by the end of the address. */
 const steps: Record<string, Step> = { travellers, payment, booked };
 
 const nameRoute = ({ origin, destination }: Search) =>
@@ -37,7 +37,7 @@ function answerStep(question: Question, world: World): Answer | undefined {
   return json((typeof outcome === 'string' ? { problem: outcome } : outcome) satisfies FormAnswer);
 }
 
-/** The operator's shop: from a search to a booking, and the fare finder before it. */
+/** The operator's shop, from the search to the booking, and the fare finder. */
 export function answerShop(question: Question, world: World): Answer | undefined {
   const [, market = '', page] =
     /^(\w\w-\w\w)\/(search|find-lowest-fares)$/.exec(question.path) ?? [];

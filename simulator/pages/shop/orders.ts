@@ -8,23 +8,23 @@ import type { Search, TravellerType } from './search';
 
 export type Name = { firstName: string; lastName: string };
 
-/** What a traveller has chosen so far. */
+/** The traveller's choices so far. */
 export type Order = {
   search: Search;
-  /** Who was signed in when the shop was opened. */
+  /** The customer who was signed in when the shop was opened. */
   customer?: Customer;
   outbound: Train;
   inbound?: Train;
-  /** In the order of the party. */
+  /** In the order of the passengers. */
   names: Name[];
   email: string;
-  /** Of the booking, once it is paid for. */
+  /** The booking reference, once the order is paid. */
   reference?: string;
 };
 
 /**
- * By the numbers that stand in the shop's addresses. Private pages keep no cookie, and only the first
- * one is told who is signed in.
+ * By the number in the shop's addresses. Private pages store no cookies, and only the first page is
+ * told who is signed in.
  */
 export const makeOrders = () => new Map<string, Order>();
 

@@ -3,13 +3,13 @@ import type { Html } from '../html';
 import type { FormAnswer } from '../operator';
 import type { Order } from './orders';
 
-/** Where the shop's pages of one order stand. */
+/** The address of an order's pages. */
 export type Place = { order: Order; address: (step: string) => string; world: World };
 
-/** One step of a purchase. */
+/** A step of a purchase. */
 export type Step = {
   title: string;
   draw: (place: Place) => Html;
-  /** Takes the page's form; a text tells the traveller why it can't. */
+  /** Handles the submitted form. Returns a text if something is wrong with it. */
   send?: (place: Place, form: URLSearchParams) => FormAnswer | string;
 };

@@ -1,4 +1,4 @@
-/** Who can travel, by the names in the app's address and as bookings write them. */
+/** The passenger types, in the names of the app's address and of bookings. */
 export const travellerTypes = {
   adult: { title: 'Adult', code: 'AD', fare: 1 },
   youth: { title: 'Youth', code: 'YTH', fare: 0.8 },
@@ -10,24 +10,24 @@ export const travellerTypes = {
 
 export type TravellerType = keyof typeof travellerTypes;
 
-/** What the app asks for in the address of the first page. */
+/** The search in the address of the first page. */
 export type Search = {
   market: string;
-  /** By UIC code. */
+  /** UIC codes. */
   origin: string;
   destination: string;
   outbound: string;
   inbound?: string;
-  /** One entry for each traveller. */
+  /** One entry per passenger. */
   party: TravellerType[];
   isWheelchair: boolean;
-  /** The customer's travel pass pays. */
+  /** Whether the customer pays with a travel pass. */
   usesPass: boolean;
 };
 
 const isType = (name: string): name is TravellerType => name in travellerTypes;
 
-/** Undefined when the address leaves out what the shop can't do without. */
+/** Undefined if something necessary is missing in the address. */
 export function readSearch(market: string, query: URLSearchParams): Search | undefined {
   const [origin, destination, outbound] = ['origin', 'destination', 'outbound'].map(name =>
     query.get(name),

@@ -40,7 +40,7 @@ async function chooseFirstTrain(address: string) {
 
 const byName = (firstName: string) => ({ firstName, lastName: 'Marwell', email: 'p@example.com' });
 
-test('a refused card buys nothing, and a journey that was paid for is bought once', async () => {
+test('a refused card buys nothing, and a paid journey is only booked once', async () => {
   const count = () => world.part(makeBookings).size;
   const before = count();
   const travellers = await chooseFirstTrain(search('&adult=1'));
@@ -65,7 +65,7 @@ test('a refused card buys nothing, and a journey that was paid for is bought onc
 test.each([
   ['&adult=1&companion=1', '&bookingType=wheelchair&wheelchair=manual', ['WC', 'COMP'], 2],
   ['&adult=1', '&bookingType=subscription', ['NH'], 0],
-])('a search for %s%s ends in a booking that fits it', async (party, more, needs, places) => {
+])('a search for %s%s ends in a matching booking', async (party, more, needs, places) => {
   const travellers = await chooseFirstTrain(search(party, more));
   const names = new URLSearchParams([
     ...needs.flatMap(() => Object.entries(byName('Priya')).slice(0, 2)),
@@ -80,14 +80,14 @@ test.each([
   expect(booking?.totalPriceWithCurrency).toBe(places * (train?.price ?? 0));
 });
 
-test('without a free train the way leads back to the form', async () => {
+test('without a free train the traveller returns to the form', async () => {
   world.change({ clockOffset: 0 });
   const over = search('&adult=1').replace(DAY, '2020-01-02');
   expect(await ask('GET', over)).toContain('Change your search');
   expect(await send(over)).toMatchObject({ messages: [{ type: 'TRAIN_SEARCH_ERROR' }] });
 });
 
-test('the fare finder begins a search for the chosen day at the price of the shop', async () => {
+test('the fare finder starts a search for the chosen day, at the shop’s price', async () => {
   const cheapest = Math.min(...getFreeTrains(trip, world).map(({ price }) => price));
   expect(await ask('GET', '/uk-en/find-lowest-fares')).toMatch(
     new RegExp(`Fri 10 Jul, from £${cheapest}`),

@@ -16,5 +16,5 @@ const day = new Intl.DateTimeFormat('en-GB', {
   timeZone: 'UTC',
 });
 
-/** "2026-07-10" reads "Fri 10 Jul". */
+/** "Fri 10 Jul" for "2026-07-10". */
 export const formatDay = (date: string): string => day.format(Date.parse(date)).replace(',', '');

@@ -17,7 +17,7 @@ type Way = 'outbound' | 'inbound';
 
 const titles: Record<Way, string> = { outbound: 'There', inbound: 'Back' };
 
-/** Undefined for the way back of a single journey. */
+/** Undefined for the return if the journey is one-way. */
 const getTrip = ({ origin, destination, outbound, inbound }: Search, way: Way) => {
   if (way === 'outbound') return { origin, destination, date: outbound };
   return inbound ? { origin: destination, destination: origin, date: inbound } : undefined;
@@ -56,7 +56,7 @@ const hasTrains = (search: Search, world: World) =>
     return !trip || getFreeTrains(trip, world).length > 0;
   });
 
-/** Leads back to the app's form, which still holds the search. */
+/** Returns to the app's form, which still contains the search. */
 const drawWayBack = (reason: string) =>
   html`<p>${reason}</p>
     <form><button>Change your search</button></form>`;
@@ -76,7 +76,7 @@ function findChosen(way: Way, search: Search, form: URLSearchParams, world: Worl
   return trains.find(({ departsAt }) => String(departsAt) === form.get(way));
 }
 
-/** Begins the order, unless there was nothing to choose. */
+/** Starts the order, unless there was no train to choose. */
 export function chooseTrains(
   search: Search | undefined,
   { headers, body }: Question,

@@ -3,7 +3,7 @@ import type { Service } from '../../service';
 import { html } from '../html';
 import { writePage } from '../operator/template';
 
-/** What the operator's site has to read, by the address behind the market. */
+/** The articles of the operator's site, by the part of the address after the market. */
 const articles: Record<string, string> = {
   'travel-info/timetable': 'Live train times',
   'reiseinfo/fahrplan': 'Zugstatus und Fahrplan',
@@ -32,14 +32,14 @@ const writeArticle = (title: string, subtitle: string, question: Question): Answ
   return writePage({ title, subtitle, body }, question);
 };
 
-/** An article of the operator's site, if there is one at this address. */
+/** The article at this address, if there is one. */
 export function findArticle(question: Question): Answer | undefined {
   const [, market, article = ''] = /^(\w\w-\w\w)\/(.+)$/.exec(question.path) ?? [];
   const title = articles[article];
   return title && market ? writeArticle(title, `Market ${market}`, question) : undefined;
 }
 
-/** The magazine on board has a site of its own. */
+/** The on-board magazine has its own site. */
 export const magazinePages: Service = question =>
   question.path === 'issues/winter-2023/tessarine'
     ? writeArticle('Tessarine', 'The magazine on board, winter 2023', question)

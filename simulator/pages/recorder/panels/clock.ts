@@ -10,7 +10,7 @@ const steps = {
   '+1 day': 24 * HOUR_MS,
 };
 
-/** As the browser's date field wants it: local time without a zone. */
+/** The format of the browser's date field: local time without a time zone. */
 function toFieldValue(time: number): string {
   const date = new Date(time);
   return new Date(time - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 16);

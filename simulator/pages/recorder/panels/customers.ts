@@ -1,10 +1,10 @@
 import { choice, draw } from '../draw';
 import type { WorldDescription } from '../world';
 
-/** This page's own choice: it outlasts a redrawing. */
+/** The choices on this page. They are kept when the panel is redrawn. */
 let chosen: string | undefined;
 
-/** A press copies what the traveller would type. */
+/** Copies the text when pressed. */
 const copyable = (id: string, text: string) => {
   const button = draw(
     'button',
@@ -20,7 +20,7 @@ const copyable = (id: string, text: string) => {
   return button;
 };
 
-/** Who can sign in. */
+/** The customers that can sign in. */
 export function drawCustomers({ customers: { emails, password } }: WorldDescription) {
   chosen ??= Object.keys(emails)[0] ?? '';
   const email = copyable('customer-email', emails[chosen] ?? '');

@@ -8,7 +8,7 @@ import { drawPush } from './push';
 import { drawScenario } from './scenario';
 import { drawScreens } from './screens';
 
-/** The controls from top to bottom. A new one is a function of the world, and a line here. */
+/** All panels, from top to bottom. A new one is a function that takes the world. Add it here. */
 const panels: Record<string, (world: WorldDescription) => HTMLElement[]> = {
   World: drawScenario,
   Screens: drawScreens,
@@ -20,7 +20,7 @@ const panels: Record<string, (world: WorldDescription) => HTMLElement[]> = {
   Permissions: drawPermissions,
 };
 
-/** A panel without content stays away. */
+/** Panels without content are hidden. */
 export function drawPanels(world: WorldDescription): HTMLElement[] {
   return Object.entries(panels)
     .map(([title, drawPanel]) => ({ title, content: drawPanel(world) }))

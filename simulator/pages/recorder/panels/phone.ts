@@ -29,7 +29,7 @@ export function drawPermissions({ phone }: WorldDescription): HTMLElement[] {
   );
 }
 
-/** "show-promo-widget" reads "Show promo widget". */
+/** Turns "show-promo-widget" into "Show promo widget". */
 const spoken = (flag: string) => flag.charAt(0).toUpperCase() + flag.slice(1).replaceAll('-', ' ');
 
 export function drawFlags({ phone }: WorldDescription): HTMLElement[] {

@@ -9,7 +9,7 @@ const switches = {
   NOTIFICATION_OFFERS: 'Offers',
 };
 
-/** This page's own choices: they outlast a redrawing. */
+/** The choices on this page. They are kept when the panel is redrawn. */
 let message = 'delay';
 let audience = 'phone';
 
@@ -34,7 +34,7 @@ function drawContact({ contact, audiences }: Push): HTMLElement {
   );
 }
 
-/** What the push service knows of this phone, and notifications to send to it. */
+/** Shows what the push service knows about this phone, and sends notifications to it. */
 export function drawPush({ push }: WorldDescription): HTMLElement[] {
   const send = draw(
     'button',

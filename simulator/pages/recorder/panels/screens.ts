@@ -6,12 +6,12 @@ type Way = NonNullable<Parameters<Window['openScreen']>[2]>;
 
 const ways: Record<Way, string> = { push: 'Next screen', sheet: 'Sheet', modal: 'Modal' };
 
-/** This page's own choices: they outlast a redrawing. */
+/** The choices on this page. They are kept when the panel is redrawn. */
 let screen = 'TicketsScreen';
 let way: Way = 'push';
 let properties = '{ "pnr": "NWTC42" }';
 
-/** Opens any screen of the app by its name. */
+/** Opens any screen of the app by name. */
 export function drawScreens({ screens }: WorldDescription): HTMLElement[] {
   const app = getApp();
   if (!app) return [];
