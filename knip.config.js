@@ -25,7 +25,6 @@ const foundation = [
   'src/data/bookings/{legacyShapes,rules}/*.ts',
   'src/data/{clients,customer,identity}/{index,hooks,slice}.ts',
   'src/data/passengerInformation/rules.ts',
-  'src/screens/passengerInformation/hooks/*.ts',
   'src/stations/index.ts',
   'src/platform/animation/index.tsx',
 ];

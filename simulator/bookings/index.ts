@@ -17,7 +17,7 @@ const { tier1, twoHundredBookings, ...otherCustomers } = sampleCustomers;
 const bookedBy = ({ customerId }: Customer, bookings: Booking[]): BookingRecord[] =>
   bookings.map(booking => ({ booking, owner: customerId }));
 
-const { wheelchairAndCompanion, ...ownBookings } = sampleBookings;
+const { infantWithOneName, wheelchairAndCompanion, ...ownBookings } = sampleBookings;
 
 /** All bookings by reference. Changes are visible in the next response. */
 export const makeBookings = (): Map<string, BookingRecord> =>
@@ -32,6 +32,7 @@ export const makeBookings = (): Map<string, BookingRecord> =>
       ...Object.values(otherCustomers).flatMap((customer, index) =>
         bookedBy(customer, manyBookings(`TR${index}`, 3, 6, customer)),
       ),
+      { booking: infantWithOneName(), owner: null },
       { booking: wheelchairAndCompanion(), owner: null },
     ].map(record => [record.booking.reference, record]),
   );

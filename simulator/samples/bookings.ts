@@ -125,10 +125,16 @@ export const sampleBookings = {
       passengers: [{ infant: { firstName: 'Milo', lastName: 'Whitcombe' } }, { type: 'CH' }],
       outbound: [aLeg({ to: 'amsterdam', departsIn: untilClock(12, '11:04'), duration: 232 })],
     }),
+  infantWithOneName: () =>
+    aBooking({
+      reference: 'NFNT16',
+      // This one and the next aren't part of an account, for adding by reference and surname.
+      passengers: [{ infant: { firstName: 'Milo', lastName: null } }],
+      outbound: [aLeg({ departsIn: untilClock(14, '10:24') })],
+    }),
   wheelchairAndCompanion: () =>
     aBooking({
       reference: 'WHLC38',
-      // Not part of an account, for adding by reference and surname.
       passengers: [
         { firstName: 'Ines', lastName: 'Carvalho', disabilityType: 'WC' },
         { disabilityType: 'COMP' },
@@ -204,7 +210,12 @@ export const sampleBookings = {
             { captured: false, travelDocumentType: 'IDENTIFICATION_DOCUMENT' },
           ],
         },
-        { detailsCaptured: 'PARTIAL' },
+        {
+          detailsCaptured: 'PARTIAL',
+          email: null,
+          phoneNumber: null,
+          unformattedPhoneNumber: null,
+        },
         {},
       ],
       outbound: [aLeg({ departsIn: untilClock(10, '12:24') })],

@@ -1,4 +1,5 @@
 import { disruptions } from './disruptions';
+import { passengerInformation } from './passengerInformation';
 import type { Scenario } from './scenario';
 import { serviceFaults } from './serviceFaults';
 import { sessions } from './sessions';
@@ -47,6 +48,7 @@ export const scenarios = {
     faults: [{ kind: 'silence' }],
   },
   ...disruptions,
+  ...passengerInformation,
   ...serviceFaults,
   ...sessions,
   ...shop,

@@ -1,0 +1,45 @@
+import { PHONE_CODES } from '@/components/shared/CorvantaPhoneInput/phoneCodes';
+import type { BookingPassenger } from '@/data/bookings/state';
+import type { InputPassengerContactDetails } from '@/data/passengerInformation/documents/gateway.generated';
+
+import type { BookingRecord } from '.';
+
+/** Returns false if the booking has no such passenger. */
+export function changePassenger(
+  record: BookingRecord,
+  isMeant: (passenger: BookingPassenger) => boolean,
+  change: Partial<BookingPassenger>,
+): boolean {
+  const { booking } = record;
+  if (!booking.passengers?.some(isMeant)) return false;
+  const passengers = booking.passengers.map(passenger =>
+    isMeant(passenger) ? { ...passenger, ...change } : passenger,
+  );
+  const isCaptured = passengers.every(passenger => passenger.detailsCaptured === 'CAPTURED');
+  record.booking = { ...booking, passengers, detailsCaptured: isCaptured ? 'CAPTURED' : 'PARTIAL' };
+  return true;
+}
+
+/** The longest matching dial code wins: +1 is North America, +1242 the Bahamas. */
+function readPhoneNumber(phoneNumber: string): Partial<BookingPassenger> {
+  const [countryCode] = PHONE_CODES.map(({ value }) => value)
+    .filter(code => phoneNumber.startsWith(code))
+    .toSorted((one, other) => other.length - one.length);
+  if (!countryCode) return { phoneNumber: null, unformattedPhoneNumber: null };
+  return {
+    phoneNumber: phoneNumber.slice(1),
+    unformattedPhoneNumber: { countryCode, number: phoneNumber.slice(countryCode.length) },
+  };
+}
+
+/** Without an infant here the recorded one stays. Only `deleteInfant` removes it. */
+export const readContactDetails = ({
+  email,
+  phoneNumber,
+  infant,
+}: InputPassengerContactDetails): Partial<BookingPassenger> => ({
+  email: email ?? null,
+  ...readPhoneNumber(phoneNumber ?? ''),
+  ...(infant && { infant }),
+  detailsCaptured: email ? 'CAPTURED' : 'PARTIAL',
+});
