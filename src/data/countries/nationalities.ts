@@ -3,7 +3,7 @@ import { MarketCode } from '@/localisation';
 import { COUNTRIES_LIST } from './countriesList';
 import type { CountryOption } from './countriesList';
 
-/** By the code of `COUNTRIES_LIST`; a territory without an entry has no nationality of its own. */
+/** By country code. Territories without an entry aren't in the list of nationalities. */
 const NATIONALITIES: Partial<Record<string, string>> = {
   BE: 'Belgian',
   FR: 'France',
@@ -199,14 +199,14 @@ const NATIONALITIES: Partial<Record<string, string>> = {
   ZW: 'Zimbabwean',
 };
 
-/** Where the list of nationalities names a country otherwise than the list of countries. */
+/** Countries with another name here than in `COUNTRIES_LIST`. */
 const OTHER_NAMES: Partial<Record<string, string>> = {
   CI: "Côte D'ivoire",
   TW: 'Taiwan, Republic Of China',
   AE: 'Arab Emirates',
 };
 
-/** Only what follows a blank counts as a new word: "Guinea-bissau", "Falkland Islands (malvinas)". */
+/** Words are separated by spaces only: "Guinea-bissau", "Falkland Islands (malvinas)". */
 const capitalise = (name: string) =>
   name
     .split(' ')
@@ -219,7 +219,7 @@ function listNationalities(inOwnLanguage: Partial<Record<string, string>> = {}):
     if (!nationality) return [];
     const country = OTHER_NAMES[value] ?? capitalise(label);
     return {
-      // Customers' records keep Serbia's older code.
+      // Customer records use the old code of Serbia.
       value: value === 'RS' ? 'CS' : value,
       label: `${inOwnLanguage[nationality] ?? nationality} (${country})`,
       iso3,

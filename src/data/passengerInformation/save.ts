@@ -17,7 +17,7 @@ import {
 } from './documents/gateway.generated';
 import type { APIFormValues, DateParts } from './formValues';
 
-/** The options of a request that needs the booking's own token. */
+/** Returns the request options that let us change the booking. */
 async function openBooking({ pnr, lastName }: BookingRequest) {
   const { data } = await apolloClient.mutate({
     mutation: GetBookingAccessTokenDocument,
@@ -28,7 +28,7 @@ async function openBooking({ pnr, lastName }: BookingRequest) {
   return { context: { headers: { authorization: `Bearer ${token}` } } };
 }
 
-/** `lastName` is the passenger's own, which opens the booking as well. */
+/** Any passenger's last name opens the booking. */
 async function deleteInfant({
   passengerId,
   ...booking
@@ -47,7 +47,7 @@ async function deleteInfant({
 
 const writeDate = ({ day, month, year }: DateParts) => `${year}-${month}-${day}`;
 
-/** What the service for travel documents takes, in its own words. */
+/** The format of the travel document service. */
 const describeDocument = (pnr: string, passengerUUID: string, values: APIFormValues) => ({
   bookingReference: pnr,
   passenger: {
@@ -71,34 +71,33 @@ async function recordDocument(document: ReturnType<typeof describeDocument>): Pr
   if (status !== 204) throw new Error(`save advanced passenger information failed: ${statusText}`);
 }
 
-/** The tickets that waited for the information, and the booking as it is now. */
+/** Stores the tickets that have become available, and the booking as it is now. */
 async function refreshBooking(booking: BookingRequest): Promise<void> {
   const { data, error } = await apolloClient.mutate({
     mutation: GetTicketsDocument,
     variables: { reference: booking.pnr, lastName: booking.lastName },
-    // Tickets that arrive beside an error open the gate all the same.
+    // Tickets are valid even if they come with an error.
     errorPolicy: 'all',
   });
-  if (!data) throw error ?? new Error('The answer holds no data.');
-  const tickets = data.bookingLogin?.booking?.tickets?.filter(ticket => ticket !== null) ?? [];
+  const tickets = data?.bookingLogin?.booking?.tickets?.filter(ticket => ticket !== null) ?? [];
+  if (tickets.length === 0 && error) throw error;
   if (tickets.length > 0) dispatch(addTicketsToBooking({ pnr: booking.pnr, tickets }));
   await dispatch(fetchBookingDetails(booking)).unwrap();
 }
 
 export type PassengerInformation = {
-  /** With the surname that the booking was stored with. */
   booking: BookingRequest;
   passenger: BookingPassenger;
   values: APIFormValues;
-  /** The form asked for the travel document too. */
+  /** Whether the form asked for the travel document. */
   hasDocument: boolean;
-  /** The infant that the form showed has been taken off it. */
+  /** Whether the traveller removed an infant that was on the form. */
   isInfantRemoved: boolean;
 };
 
 /**
- * Hands in what a passenger's tickets need, then stores them. Fails with the first step that fails;
- * what was recorded until then stays, and everything can be sent again.
+ * Sends everything needed for a passenger's tickets, then stores them. If a step fails, the earlier
+ * ones stay recorded, and it's safe to send everything again.
  */
 export async function savePassengerInformation({
   booking,
@@ -108,11 +107,12 @@ export async function savePassengerInformation({
   isInfantRemoved,
 }: PassengerInformation): Promise<void> {
   const { email, mobileNumber, infant } = values;
-  const { id, uuid, lastName } = passenger;
+  const { id, uuid } = passenger;
+  const lastName = passenger.lastName ?? booking.lastName;
   const hasInfant = infant.firstName !== '' && infant.lastName !== '';
   const access = await openBooking(booking);
   await Promise.all([
-    isInfantRemoved && lastName && deleteInfant({ pnr: booking.pnr, passengerId: id, lastName }),
+    isInfantRemoved && deleteInfant({ ...booking, lastName, passengerId: id }),
     apolloClient.mutate({
       mutation: UpdatePassengersAdditionalDetailsDocument,
       variables: {
@@ -121,7 +121,7 @@ export async function savePassengerInformation({
           {
             id,
             email,
-            // A dial code alone would take the place of the recorded number.
+            // A dial code on its own would overwrite the recorded number.
             phoneNumber: mobileNumber.number && mobileNumber.countryCode + mobileNumber.number,
             infant: hasInfant ? infant : null,
           },

@@ -25,7 +25,7 @@ const date = ({ enter, invalid }: Messages['dateOfBirth']) => ({
   year: string().required(enter).matches(yearRegex, invalid),
 });
 
-/** An infant has two names or none: with one alone the booking would get no infant. */
+/** Required if the other name is filled in. The booking only takes infants with both names. */
 const infantName = (otherName: 'firstName' | 'lastName', { enter }: Messages['firstName']) =>
   string()
     .trim()
@@ -45,7 +45,7 @@ const contactDetails = ({ email, mobileNumber, firstName, lastName }: Messages) 
   }),
 });
 
-/** The rules while the travel document is asked for. */
+/** For the form with the travel document. */
 export function advancedPersonalInformationSchema(messages: Messages) {
   const { dateOfBirth, expiryDate } = messages;
   const birthday = date(dateOfBirth);
@@ -80,6 +80,6 @@ export function advancedPersonalInformationSchema(messages: Messages) {
   });
 }
 
-/** The rules while only the contact details are asked for. */
+/** For the form without the travel document. */
 export const schemaWithoutAdvancedPersonalInformation = (messages: Messages) =>
   object(contactDetails(messages));

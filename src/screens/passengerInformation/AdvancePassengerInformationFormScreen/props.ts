@@ -4,7 +4,7 @@ declare module '@/core/navigation/screenProps' {
       pnr: string;
       /** The passenger's `uuid`. */
       passengerUUID: string;
-      /** Runs after a save, when this screen has closed. */
+      /** Called after a successful save, once this screen has closed. */
       onSuccess: () => void;
     };
   }

@@ -33,7 +33,7 @@ import {
 } from '@/data/passengerInformation/schemas';
 import { i18n } from '@/localisation';
 
-/** Travel documents name countries by their three letters. */
+/** Travel documents use three-letter country codes. */
 const byThreeLetters = (countries: readonly CountryOption[]): Choice[] =>
   countries.filter(({ iso3 }) => iso3).map(({ label, iso3 }) => ({ label, value: iso3 }));
 
@@ -65,8 +65,8 @@ const hasName = ({ firstName, lastName }: APIFormValues['infant']) =>
   firstName !== '' || lastName !== '';
 
 /**
- * The form of one passenger, and its submission for `useSubmit(form, onSubmit, …)`: that is busy
- * until the screen has closed or the traveller has been told what failed.
+ * The form for one passenger. Submit it with `useSubmit(form, onSubmit)`, which stays busy until the
+ * screen has closed or the error message shows.
  */
 export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => void) {
   const { pop, mergeOptions } = useNavigation();
@@ -82,7 +82,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
   );
   const resolver = useMemo(() => {
     const messages = i18n.t('advancePassengerInformationForm.errors');
-    // The shorter rules let all other values pass as they are.
+    // Both schemas keep values that they have no rules for.
     const schema: AnyObjectSchema = showAPIForm
       ? advancedPersonalInformationSchema(messages)
       : schemaWithoutAdvancedPersonalInformation(messages);
@@ -100,7 +100,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
 
   async function save(values: APIFormValues): Promise<void> {
     const booking = getBookingByPNR(getState(), pnr);
-    // The last train may have arrived while the form was open.
+    // The train may have arrived while the form was open.
     const traveller = getValidPassengers(booking?.details).find(
       ({ uuid }) => uuid === passengerUUID,
     );
