@@ -4,6 +4,7 @@ import type { Customer } from '@/data/customer/state';
 import { sampleBookings } from '../samples/bookings';
 import { sampleCustomers } from '../samples/customers';
 import { manyBookings } from '../samples/manyBookings';
+import { singleTrips } from '../samples/singleTrips';
 
 /** The operator's record of a booking. All services use this one. */
 export type BookingRecord = {
@@ -12,7 +13,7 @@ export type BookingRecord = {
   owner: string | null;
 };
 
-const { tier1, twoHundredBookings, ...otherCustomers } = sampleCustomers;
+const { tier1, twoHundredBookings, oneTrip, oneReturn, ...otherCustomers } = sampleCustomers;
 
 const bookedBy = ({ customerId }: Customer, bookings: Booking[]): BookingRecord[] =>
   bookings.map(booking => ({ booking, owner: customerId }));
@@ -33,6 +34,8 @@ export const makeBookings = (): Map<string, BookingRecord> =>
         bookedBy(customer, manyBookings(`TR${index}`, 3, 6, customer)),
       ),
       { booking: infantWithOneName(), owner: null },
+      ...bookedBy(oneTrip, [singleTrips.withChange()]),
+      ...bookedBy(oneReturn, [singleTrips.return()]),
       { booking: wheelchairAndCompanion(), owner: null },
     ].map(record => [record.booking.reference, record]),
   );

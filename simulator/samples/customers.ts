@@ -149,6 +149,18 @@ export const sampleCustomers = {
     loyalty: aMembership('Tier2', '40118321'),
     subscriptions: [aPass()],
   }),
+  oneTrip: aCustomer({
+    firstName: 'Lena',
+    lastName: 'Castellan',
+    number: '20',
+    loyalty: aMembership('Tier2', '40118339'),
+  }),
+  oneReturn: aCustomer({
+    firstName: 'Hugo',
+    lastName: 'Brandsma',
+    number: '21',
+    loyalty: aMembership('Tier4', '40118347'),
+  }),
 };
 
 export type SampleCustomerName = keyof typeof sampleCustomers;
@@ -164,6 +176,8 @@ const titles: Record<SampleCustomerName, string> = {
   loyaltyUnavailable: 'Points fail',
   twoHundredBookings: '200 bookings',
   passHolder: 'With a travel pass',
+  oneTrip: 'One trip, with a change',
+  oneReturn: 'One return trip',
 };
 
 /** For signing in by hand. */

@@ -5,6 +5,7 @@ import { serviceFaults } from './serviceFaults';
 import { sessions } from './sessions';
 import { shop } from './shop';
 import { tickets } from './tickets';
+import { trip } from './trip';
 
 const HOUR_MS = 3_600_000;
 
@@ -53,6 +54,7 @@ export const scenarios = {
   ...sessions,
   ...shop,
   ...tickets,
+  ...trip,
   slow: {
     title: 'Slow network',
     description: 'Every service takes three seconds longer.',

@@ -1,0 +1,71 @@
+import { sampleCustomers } from '../simulator/samples/customers';
+import { momentsOfTrip } from '../simulator/samples/singleTrips';
+import { searchBooking, signIn, startAsGuest, untilSaved } from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+/** The trip goes on by the clock. The home tab follows when the traveller comes back to it. */
+async function travelTo(traveller: Traveller, moment: keyof typeof momentsOfTrip): Promise<void> {
+  await traveller.press('tab', 'Book');
+  await traveller.changeWorld({ clockOffset: momentsOfTrip[moment] });
+  await traveller.press('tab', 'Home');
+}
+
+const seeBarcode = ({ page }: Traveller) =>
+  page.getByTestId('barcodeHolder').filter({ visible: true }).first().waitFor();
+
+test('the home tab follows a guest from the first idea to the day after the arrival', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await page.getByTestId('dashboardCarousel-play').waitFor();
+  await traveller.press('button', 'Book a journey');
+  await traveller.see('Book your journey');
+
+  await traveller.press('tab', 'Home');
+  await traveller.press('button', 'Enter a booking reference');
+  await searchBooking(traveller, { reference: 'TRPL72', lastName: 'Castellan' });
+  await traveller.press('button', 'View your booking');
+  await traveller.press('tab', 'Home');
+  await traveller.see('Your next trip');
+
+  await page.getByTestId('button-action-download-tickets').filter({ visible: true }).click();
+  await seeBarcode(traveller);
+  await untilSaved(traveller, 'bookingsVireo', 'barcodeImage');
+  await traveller.press('button', 'Go back');
+  await page.getByTestId('corvantaText-seat-text').waitFor();
+
+  await travelTo(traveller, 'betweenTrains');
+  await traveller.see('Your next trip');
+  await traveller.changeWorld({ offline: true });
+  await travelTo(traveller, 'onSecondTrain');
+  await traveller.see('En route');
+  await traveller.press('button', 'View tickets');
+  await seeBarcode(traveller);
+  await traveller.press('button', 'Go back');
+  await page.getByTestId('widget-taxi').click();
+  await page.getByRole('alertdialog').getByRole('button').first().click();
+
+  await traveller.changeWorld({ offline: false });
+  await travelTo(traveller, 'arrived');
+  await page.getByTestId('Arrival').getByText('Amsterdam').waitFor();
+  await traveller.press('button', 'View booking');
+  await traveller.see('TRPL72');
+  await travelTo(traveller, 'dayAfter');
+  await page.getByTestId('dashboardCarousel-play').waitFor();
+});
+
+test('a member who has arrived still has a way home, whose tickets load', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await signIn(traveller, sampleCustomers.oneReturn);
+  await travelTo(traveller, 'arrived');
+  await page.getByTestId('Arrival').getByText('Paris').waitFor();
+  await page.getByTestId('widget-digitalCard-Tier4').waitFor();
+  await traveller.press('button', 'View booking');
+  await traveller.press('button', 'Download tickets');
+  await seeBarcode(traveller);
+
+  await traveller.press('tab', 'Home');
+  await page.getByTestId('avatarTouchable').click();
+  await page.getByRole('tab', { name: 'More', selected: true }).waitFor();
+});
