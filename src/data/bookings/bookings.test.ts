@@ -230,6 +230,15 @@ describe('a page of details', () => {
   });
 });
 
+test('a response that says nothing new leaves the store untouched', async () => {
+  const request = { pnr: 'NWTC42', lastName: 'Whitcombe' };
+  store.dispatch(addManualBooking({ ...request, details: aBooking() }));
+  await store.dispatch(fetchBookingDetails(request));
+  const before = store.getState().bookingsVireo.upcoming;
+  await store.dispatch(fetchBookingDetails(request));
+  expect(store.getState().bookingsVireo.upcoming).toBe(before);
+});
+
 test('a single fetch merges the new record into the old one', async () => {
   add('NWTC42', { locale: 'de-de' });
   store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));

@@ -1,4 +1,4 @@
-import { createSlice, current } from '@reduxjs/toolkit';
+import { createSlice, current, isDraft } from '@reduxjs/toolkit';
 import type { PayloadAction } from '@reduxjs/toolkit';
 
 import { updateUser } from '@/data/customer/actions';
@@ -50,8 +50,11 @@ function storeListed({ bookings }: BookingsList, page: AccountBookingsPage) {
 /** A response without tickets may be older than the change we are waiting for. */
 function storeDetails(booking: StoredBooking | undefined, { details, tickets }: FetchedDetails) {
   if (!booking || !details || (booking.isOutdated && !tickets)) return;
-  booking.details = { ...booking.details, ...details };
-  if (tickets) booking.details.tickets = tickets.length > 0 ? tickets : undefined;
+  const stored = isDraft(booking.details) ? current(booking.details) : booking.details;
+  const renewed = { ...stored, ...details };
+  // Nothing is written or drawn again for what the phone knew already.
+  if (tickets) renewed.tickets = tickets.length > 0 ? tickets : undefined;
+  if (JSON.stringify(renewed) !== JSON.stringify(stored)) booking.details = renewed;
   delete booking.isOutdated;
 }
 
