@@ -11,6 +11,7 @@ export * from './Carousel';
 export * from './CtaCard';
 export * from './Dropdown';
 export * from './CorvantaActionSheet';
+export * from './CorvantaDOBInput';
 export * from './CorvantaLoader';
 export * from './CorvantaPhoneInput';
 export * from './CorvantaText';

@@ -1,5 +1,4 @@
-/** As typed by the traveller. */
-export type DateParts = { day: string; month: string; year: string };
+import type { DateParts } from '@/components/shared/CorvantaDOBInput';
 
 /** The form for one passenger. Fields that aren't filled in are empty strings. */
 export type APIFormValues = {

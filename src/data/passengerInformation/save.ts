@@ -1,3 +1,4 @@
+import type { DateParts } from '@/components/shared/CorvantaDOBInput';
 import { ADV_PAX_INFO_URL } from '@/config/services';
 import { logError } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
@@ -15,7 +16,7 @@ import {
   DeleteInfantDocument,
   UpdatePassengersAdditionalDetailsDocument,
 } from './documents/gateway.generated';
-import type { APIFormValues, DateParts } from './formValues';
+import type { APIFormValues } from './formValues';
 
 /** Returns the request options that let us change the booking. */
 async function openBooking({ pnr, lastName }: BookingRequest) {

@@ -1,8 +1,9 @@
 import { object, string } from 'yup';
 
+import type { DateParts } from '@/components/shared/CorvantaDOBInput';
 import type { FormErrors } from '@/localisation';
 
-import type { APIFormValues, DateParts } from './formValues';
+import type { APIFormValues } from './formValues';
 import {
   checkMobileNumber,
   dayRegex,

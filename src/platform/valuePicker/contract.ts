@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PickerItem<Value = string> = {
@@ -22,6 +22,8 @@ export type Choice<Value = string> = {
 };
 
 export type ValuePickerProps = Choice & {
+  /** `focus` leads on to the list, as the keyboard's return key does. */
+  ref?: Ref<{ focus: () => void }>;
   /** Renders the closed field with the given text. */
   children: (shown: string) => ReactNode;
 };

@@ -1,6 +1,6 @@
 import { Picker, type PickerProps } from '@react-native-picker/picker';
-import { useState } from 'react';
-import { Button, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Button, Keyboard, Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '@/config/device';
 import { i18n } from '@/localisation';
@@ -15,13 +15,15 @@ export function ValuePicker(props: ValuePickerProps) {
   return isIOS ? <WheelPicker {...props} /> : <ListPicker {...props} />;
 }
 
-function ListPicker({ children, ...list }: ValuePickerProps) {
+function ListPicker({ children, ref, ...list }: ValuePickerProps) {
+  const picker = useRef<Picker<number>>(null);
+  useImperativeHandle(ref, () => ({ focus: () => picker.current?.focus() }), []);
   return (
     <View>
       <View aria-hidden importantForAccessibility="no-hide-descendants">
         {children(getChoices(list).text)}
       </View>
-      <ValueList {...list} style={styles.unseen} />
+      <ValueList {...list} ref={picker} style={styles.unseen} />
     </View>
   );
 }
@@ -31,9 +33,15 @@ function WheelPicker({
   accessibilityLabel,
   testID,
   children,
+  ref,
   ...list
 }: ValuePickerProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    Keyboard.dismiss();
+    setIsOpen(true);
+  };
+  useImperativeHandle(ref, () => ({ focus: open }), []);
   const { text } = getChoices(list);
   const close = () => setIsOpen(false);
 
@@ -46,7 +54,7 @@ function WheelPicker({
         aria-valuetext={text}
         aria-expanded={isOpen}
         disabled={disabled}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       >
         {children(text)}
       </Pressable>
@@ -71,7 +79,7 @@ export function ValueList<Value>({
   disabled = false,
   style,
   ...picker
-}: ValueListProps<Value>) {
+}: ValueListProps<Value> & { ref?: Ref<Picker<number>> }) {
   const { choices, position } = getChoices({ items, placeholder, value });
   return (
     <Picker<number>

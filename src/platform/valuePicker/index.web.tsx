@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import { useImperativeHandle, useRef, type CSSProperties, type Ref } from 'react';
 import { View } from 'react-native';
 
 import { isIOS } from '@/config/device';
@@ -9,11 +9,13 @@ import type { Choice, ValueListProps, ValuePickerProps } from './contract';
 export type { PickerItem, ValueListProps, ValuePickerProps } from './contract';
 
 /** A native list, placed invisibly over the field that the app draws. */
-export function ValuePicker({ children, ...choice }: ValuePickerProps) {
+export function ValuePicker({ children, ref, ...choice }: ValuePickerProps) {
+  const select = useRef<HTMLSelectElement>(null);
+  useImperativeHandle(ref, () => ({ focus: () => select.current?.focus() }), []);
   return (
     <View>
       <View aria-hidden>{children(getChoices(choice).text)}</View>
-      <Select {...choice} style={unseen} />
+      <Select {...choice} ref={select} style={unseen} />
     </View>
   );
 }
@@ -32,7 +34,11 @@ export function ValueList<Value>({ style, ...choice }: ValueListProps<Value>) {
 
 const OPEN_ROWS = 5;
 
-type SelectProps<Value> = Choice<Value> & { style: CSSProperties; rows?: number };
+type SelectProps<Value> = Choice<Value> & {
+  style: CSSProperties;
+  rows?: number;
+  ref?: Ref<HTMLSelectElement>;
+};
 
 function Select<Value>({
   items,
@@ -44,10 +50,12 @@ function Select<Value>({
   testID,
   style,
   rows,
+  ref,
 }: SelectProps<Value>) {
   const { choices, position } = getChoices({ items, placeholder, value });
   return (
     <select
+      ref={ref}
       data-testid={testID}
       aria-label={accessibilityLabel}
       disabled={disabled}

@@ -14,7 +14,7 @@ type ErrorLineProps = { name?: string; marginRight?: number; children?: string }
 export function ErrorLine({ name, marginRight, children }: ErrorLineProps) {
   if (!children) return null;
   return (
-    <View style={[styles.errorLabel, { marginRight }]}>
+    <View testID={`error-label-${name}`} style={[styles.errorLabel, { marginRight }]}>
       <View style={styles.iconWrapper}>
         <Icon icon="exclamation" width={16} color={ErrorRed} />
       </View>

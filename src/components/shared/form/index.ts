@@ -1,2 +1,5 @@
+export { useDateField } from './useDateField';
+export { useListField } from './useListField';
+export { usePhoneField } from './usePhoneField';
 export { useSubmit } from './useSubmit';
 export { useTextField } from './useTextField';

@@ -1,0 +1,1 @@
+export { CorvantaDOBInput, type CorvantaDOBInputProps, type DateParts } from './CorvantaDOBInput';
