@@ -7,6 +7,7 @@ import type { StationName } from './stations';
 export const aLocalTrain = (
   stations: { from: StationName; to: StationName },
   departsIn: number,
+  price = 6.6,
 ): Leg =>
   aLeg({
     ...stations,
@@ -14,5 +15,5 @@ export const aLocalTrain = (
     duration: 60,
     serviceName: null,
     serviceType: { code: 'SN', name: 'Belgian local trains' },
-    products: [{ priceWithCurrency: 6.6, code: 'ABS' }],
+    products: [{ priceWithCurrency: price, code: 'ABS' }],
   });

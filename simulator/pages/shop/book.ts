@@ -17,15 +17,21 @@ import type { Order } from './orders';
 import { travellerTypes } from './search';
 import type { Search } from './search';
 
-/** A train in the format of a booking. A ticket to any Belgian station adds a local train. */
+/** A ticket to any Belgian station has a local train in its price. */
+function getLocalTrain(origin: string, destination: string, departsIn: number): Leg | null {
+  if (getMainStation(destination) !== destination) {
+    return aLocalTrain({ from: 'brussels', to: 'anyBelgianStation' }, departsIn + hours(3), 0);
+  }
+  if (getMainStation(origin) !== origin) {
+    return aLocalTrain({ from: 'anyBelgianStation', to: 'brussels' }, departsIn - hours(2), 0);
+  }
+  return null;
+}
+
+/** A train in the format of a booking. */
 export function toLeg(train: Train, origin: string, destination: string, search: Search): Leg {
   const departsIn = train.departsAt - Date.now();
   const [from, to] = [origin, destination].map(uic => findStation(getMainStation(uic)));
-  const localTrain =
-    getMainStation(destination) !== destination
-      ? aLocalTrain({ from: 'brussels', to: 'anyBelgianStation' }, departsIn + hours(3))
-      : aLocalTrain({ from: 'anyBelgianStation', to: 'brussels' }, departsIn - hours(2));
-  const isDirect = [origin, destination].every(uic => getMainStation(uic) === uic);
   return aLeg({
     from,
     to,
@@ -36,7 +42,7 @@ export function toLeg(train: Train, origin: string, destination: string, search:
     products: search.party
       .filter(type => type !== 'infant')
       .map(type => ({ priceWithCurrency: getFare(train, type, search) })),
-    addOnLeg: isDirect ? null : localTrain,
+    addOnLeg: getLocalTrain(origin, destination, departsIn),
   });
 }
 
