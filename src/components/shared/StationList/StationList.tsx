@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, SectionList, StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -21,7 +21,12 @@ export type StationListProps = {
 
 const keyOf = ({ uic }: Station, index: number) => uic || String(index);
 
-export function StationList({ onPress, nearby = [], search, ...lists }: StationListProps) {
+export const StationList = memo(function StationList({
+  onPress,
+  nearby = [],
+  search,
+  ...lists
+}: StationListProps) {
   const sections = useSections(lists);
   const shared = {
     keyExtractor: keyOf,
@@ -69,7 +74,7 @@ export function StationList({ onPress, nearby = [], search, ...lists }: StationL
       renderItem={({ item }) => <StationListItem station={item} onPress={onPress} />}
     />
   );
-}
+});
 
 type Lists = Pick<StationListProps, 'recent' | 'stations' | 'popularStations'>;
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -36,7 +37,7 @@ const modes = {
 export function TopNav({
   title,
   mode = 'light',
-  icon = 'cross',
+  icon,
   onClose,
   hasInput = false,
   inputValue,
@@ -51,27 +52,7 @@ export function TopNav({
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={{ backgroundColor: ground }}>
       <View testID={testID ? `topNav-${testID}` : 'topNav'} style={styles.container}>
-        <View style={styles.titleRow}>
-          <Touchable
-            testID="topNav-close"
-            aria-label={i18n.t(icon === 'chevronLeft' ? 'common.goBack' : 'common.close')}
-            onPress={onClose}
-            style={styles.close}
-          >
-            <Icon icon={icon} width={ICON_SIZE} height={ICON_SIZE} color={colour} />
-          </Touchable>
-          <View style={styles.title}>
-            <CorvantaText
-              role="heading"
-              variant="FunctionalHeadingXS"
-              colour={colour}
-              textAlign="center"
-              margin={0}
-            >
-              {title}
-            </CorvantaText>
-          </View>
-        </View>
+        <TitleRow title={title} icon={icon} colour={colour} onClose={onClose} />
         {hasInput && (
           <View style={styles.inputRow}>
             <CorvantaTextInput
@@ -90,17 +71,48 @@ export function TopNav({
               removeMargin
               style={styles.input}
             />
-            <Touchable testID="topNav-cancel" onPress={onReset} style={styles.cancel}>
-              <CorvantaText variant="BodyM" colour={colour} textAlign="right">
-                {i18n.t('common.cancel')}
-              </CorvantaText>
-            </Touchable>
+            <Cancel colour={colour} onPress={onReset} />
           </View>
         )}
       </View>
     </SafeAreaView>
   );
 }
+
+type TitleRowProps = Pick<TopNavProps, 'title' | 'icon' | 'onClose'> & { colour: string };
+
+/** Both stand still while the traveller types. */
+const TitleRow = memo(({ title, icon = 'cross', colour, onClose }: TitleRowProps) => (
+  <View style={styles.titleRow}>
+    <Touchable
+      testID="topNav-close"
+      aria-label={i18n.t(icon === 'chevronLeft' ? 'common.goBack' : 'common.close')}
+      onPress={onClose}
+      style={styles.close}
+    >
+      <Icon icon={icon} width={ICON_SIZE} height={ICON_SIZE} color={colour} />
+    </Touchable>
+    <View style={styles.title}>
+      <CorvantaText
+        role="heading"
+        variant="FunctionalHeadingXS"
+        colour={colour}
+        textAlign="center"
+        margin={0}
+      >
+        {title}
+      </CorvantaText>
+    </View>
+  </View>
+));
+
+const Cancel = memo(({ colour, onPress }: { colour: string; onPress?: () => void }) => (
+  <Touchable testID="topNav-cancel" onPress={onPress} style={styles.cancel}>
+    <CorvantaText variant="BodyM" colour={colour} textAlign="right">
+      {i18n.t('common.cancel')}
+    </CorvantaText>
+  </Touchable>
+));
 
 const styles = StyleSheet.create({
   container: { marginTop: isAndroid ? spaceTokens.l : 0 },

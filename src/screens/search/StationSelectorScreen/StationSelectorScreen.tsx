@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useDeferredValue, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import {
@@ -39,13 +39,15 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
   const { page, title } = ends[type];
   useTrackScreenView(page);
 
-  const [search, setSearch] = useState('');
+  const [typed, setTyped] = useState('');
+  // The letter stands at once, and the list follows.
+  const search = useDeferredValue(typed);
   const [nearby, setNearby] = useState<NearbyStation[]>([]);
   const offered = useOfferedStations(journey, type);
-  const close = () => void dismissModal();
 
   // Memoised, so that typing doesn't redraw what hasn't changed.
   const { stations } = offered;
+  const close = useCallback(() => void dismissModal(), [dismissModal]);
   const showNearest = useCallback(
     (location: Position) => {
       const showInMiles = isUsingImperial(getState().locale.locale);
@@ -68,8 +70,8 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
         mode="dark"
         title={i18n.t(title)}
         hasInput
-        inputValue={search}
-        onChange={setSearch}
+        inputValue={typed}
+        onChange={setTyped}
         onReset={close}
         onClose={close}
       />
