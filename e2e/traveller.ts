@@ -20,6 +20,8 @@ interface Arrival {
   world?: WorldChange;
   size?: { width: number; height: number };
   timeZone?: string;
+  /** Addresses that can't be reached, by a part of them. */
+  blocked?: RegExp;
 }
 
 /** Long enough for a busy machine. If a test waits longer, something is wrong. */
@@ -108,7 +110,7 @@ export class Traveller {
 
   /** Opens the app on a new phone. */
   static async arrive(test: TestContext, arrival: Arrival = {}): Promise<Traveller> {
-    const { address = {}, world, size = PHONE, timeZone = 'Europe/London' } = arrival;
+    const { address = {}, world, size = PHONE, timeZone = 'Europe/London', blocked } = arrival;
     const context = await (
       await connect()
     ).newContext({
@@ -125,6 +127,7 @@ export class Traveller {
     const traveller = new Traveller(context, await context.newPage());
     test.after(() => traveller.leave(test));
     if (world) await traveller.ask('POST', 'world', world);
+    if (blocked) await traveller.page.route(blocked, route => route.abort());
     await traveller.page.goto(`/?${new URLSearchParams(address).toString()}`);
     return traveller;
   }

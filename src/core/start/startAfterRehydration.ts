@@ -1,5 +1,6 @@
 import { initialiseTracking } from '@/analytics';
 import { initialiseAirship } from '@/analytics/push';
+import { fetchMotionSoon } from '@/components/shared/fetchedMotion';
 import { isAndroid } from '@/config/device';
 import { setDefaultOptions, listenTo } from '@/core/navigation/navigator';
 import { registerScreens, registerScreenVisibilityListener } from '@/core/navigation/registry';
@@ -90,4 +91,5 @@ export async function startAfterRehydration(
   void attempt('status bar', () => statusBar.setStyle('light'));
   await wait(startedAt + SHORTEST_SPLASH_MS - Date.now());
   showFirstRoot(store, getTimeLeft());
+  fetchMotionSoon();
 }

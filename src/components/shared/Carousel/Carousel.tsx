@@ -1,6 +1,7 @@
-import { Suspense, useEffect, useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FirstPicture } from './FirstPicture';
 import { PictureLoop } from './loadedLoop';
 
 export type CarouselProps<Item> = {
@@ -22,16 +23,12 @@ export type CarouselProps<Item> = {
  * because the carousel is on the first screen of the app.
  */
 export function Carousel<Item>({ testID, ...pictures }: CarouselProps<Item>) {
-  const { width, height, data, renderItem } = pictures;
+  const { width, height } = pictures;
   const isAwake = useLater(MOVEMENT_DELAY_MS);
-  const [first] = data;
-  const firstPicture = first !== undefined && renderItem({ item: first });
 
   return (
     <View testID={testID} style={[styles.frame, { width, height }]}>
-      <Suspense fallback={firstPicture}>
-        {isAwake ? <PictureLoop {...pictures} /> : firstPicture}
-      </Suspense>
+      {isAwake ? <PictureLoop {...pictures} /> : <FirstPicture {...pictures} />}
     </View>
   );
 }

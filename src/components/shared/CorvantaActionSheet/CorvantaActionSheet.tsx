@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 
 import { OpenedSheet } from './loadedSheet';
 import type { CorvantaActionSheetProps } from './types';
@@ -9,11 +9,5 @@ export type { CorvantaActionSheetProps } from './types';
 export function CorvantaActionSheet(props: CorvantaActionSheetProps) {
   const [isNeeded, setIsNeeded] = useState(props.isVisible);
   if (props.isVisible && !isNeeded) setIsNeeded(true);
-  if (!isNeeded) return null;
-
-  return (
-    <Suspense fallback={null}>
-      <OpenedSheet {...props} />
-    </Suspense>
-  );
+  return isNeeded ? <OpenedSheet {...props} /> : null;
 }

@@ -1,22 +1,11 @@
 import { useRef } from 'react';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 
-import {
-  ANDROID_STATUS_BAR_HEIGHT,
-  deviceHeight,
-  IOS_STATUS_BAR_HEIGHT,
-} from '@/components/shared/device';
-import { isAndroid } from '@/config/device';
-
 import { BrowserDialog } from './BrowserDialog';
 import { SheetHeader } from './SheetHeader';
+import { backdrop, FULL_HEIGHT, getModalId } from './sheetParts';
 import type { CorvantaActionSheetProps } from './types';
 import { useSheet } from './useSheet';
-
-const FULL_HEIGHT = deviceHeight - (isAndroid ? ANDROID_STATUS_BAR_HEIGHT : IOS_STATUS_BAR_HEIGHT);
-
-/** The backdrop can be pressed, but not focused. */
-const backdrop = { 'aria-hidden': true, tabIndex: -1 } as const;
 
 export function OpenedSheet({
   isVisible = false,
@@ -35,7 +24,7 @@ export function OpenedSheet({
 
   return (
     <ActionSheet
-      testIDs={{ modal: testID ? `action-sheet-${testID}` : 'action-sheet' }}
+      testIDs={{ modal: getModalId(testID) }}
       headerAlwaysVisible={hasHeader}
       CustomHeaderComponent={
         hasHeader ? (

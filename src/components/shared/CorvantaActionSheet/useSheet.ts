@@ -1,9 +1,11 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import type { ActionSheetRef } from 'react-native-actions-sheet';
+
+/** What a sheet must be able to do. */
+export type SheetHandle = { show: () => void; hide: () => void; isOpen: () => boolean };
 
 /** Opens and closes a sheet according to `isVisible`, and reports each closing once. */
 export function useSheet(
-  sheet: RefObject<ActionSheetRef | null>,
+  sheet: RefObject<SheetHandle | null>,
   isVisible: boolean,
   onClose?: () => void,
 ) {

@@ -1,0 +1,8 @@
+import type { CarouselProps } from './Carousel';
+
+export function FirstPicture<Item>({
+  data: [first],
+  renderItem,
+}: Pick<CarouselProps<Item>, 'data' | 'renderItem'>) {
+  return first === undefined ? null : renderItem({ item: first });
+}

@@ -1,0 +1,67 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+
+import { Colours, opacity } from '@/components/shared/tokens';
+
+import { BrowserDialog } from './BrowserDialog';
+import { SheetHeader } from './SheetHeader';
+import { backdrop, FULL_HEIGHT, getModalId } from './sheetParts';
+import type { CorvantaActionSheetProps } from './types';
+import { useSheet, type SheetHandle } from './useSheet';
+
+/** A sheet that needs nothing of the animation library. */
+export function StillSheet({
+  isVisible = false,
+  title,
+  showCloseButton = false,
+  onClose,
+  onOpen,
+  fullHeight = false,
+  closeOnTouchBackdrop = true,
+  testID,
+  containerStyle,
+  children,
+}: CorvantaActionSheetProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const hide = () => setIsOpen(false);
+  const sheet = useRef<SheetHandle>(null);
+  useImperativeHandle(sheet, () => ({
+    show: () => setIsOpen(true),
+    hide,
+    isOpen: () => isOpen,
+  }));
+  const { askToClose, handleClosed } = useSheet(sheet, isVisible, onClose);
+
+  return (
+    <Modal
+      transparent
+      visible={isOpen}
+      testID={getModalId(testID)}
+      onShow={onOpen}
+      onRequestClose={hide}
+      onDismiss={handleClosed}
+    >
+      <Pressable
+        {...backdrop}
+        onPress={closeOnTouchBackdrop ? hide : undefined}
+        style={styles.backdrop}
+      />
+      <View style={[styles.sheet, fullHeight && { height: FULL_HEIGHT }, containerStyle]}>
+        {(title || showCloseButton) && (
+          <SheetHeader title={title} onPressClose={showCloseButton ? askToClose : undefined} />
+        )}
+        <BrowserDialog name={title} />
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: opacity(Colours.Greyscale.Black, 30) },
+  sheet: {
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: Colours.Greyscale.White,
+  },
+});
