@@ -5,6 +5,7 @@ import { accountScreens } from '@/screens/account/screens';
 import { bookingsScreens } from '@/screens/bookings/screens';
 import { dashboardScreens } from '@/screens/dashboard/screens';
 import { loyaltyScreens } from '@/screens/loyalty/screens';
+import { passengerInformationScreens } from '@/screens/passengerInformation/screens';
 import { searchScreens } from '@/screens/search/screens';
 import { settingsScreens } from '@/screens/settings/screens';
 
@@ -23,6 +24,7 @@ const makers: ScreenMakers = {
   ...bookingsScreens,
   ...dashboardScreens,
   ...loyaltyScreens,
+  ...passengerInformationScreens,
   ...searchScreens,
   ...settingsScreens,
 };

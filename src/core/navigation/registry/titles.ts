@@ -12,7 +12,6 @@ export const titles: Partial<Record<ScreenName, TranslationKey>> = {
   JourneyBreakdownScreen: 'journeyBreakdownScreen.nav.title',
   LiveTrainTimesScreen: 'more.label.liveTrainTimes',
   ManageBookingMenuScreen: 'bookingSummary.manageBooking',
-  PassengerInformationSelectScreen: 'passengerInformationSelectDetails.non.api.title',
   PrivacyManagerScreen: 'privacyManagerScreen.label.screenTitle',
   PrivacyPolicyScreen: 'tandc.label.privacy',
   RegisterScreen: 'registerScreen.title.screen',

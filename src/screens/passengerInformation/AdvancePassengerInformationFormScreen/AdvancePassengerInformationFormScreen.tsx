@@ -1,0 +1,160 @@
+import { useRef } from 'react';
+import type { FieldErrors } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
+import { Keyboard, View } from 'react-native';
+
+import {
+  API_FORM_SCREEN,
+  NON_API_FORM_SCREEN,
+  trackFailedValidationAdvancePassengerInformationEvent,
+  trackStartSaveAdvancePassengerInformationEvent,
+  trackSubmitAdvancePassengerInformationAgainEvent,
+  useAdvancePassengerInformationTrackScreenView,
+} from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { CorvantaError } from '@/components/shared/CorvantaError';
+import {
+  CorvantaKeyboardAwareScrollView,
+  type ScrollHandle,
+} from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
+import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import { useSubmit } from '@/components/shared/form';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAppSelector } from '@/core/store/hooks';
+import { getBookingByPNR } from '@/data/bookings/selectors';
+import type { APIFormValues } from '@/data/passengerInformation/formValues';
+import { i18n } from '@/localisation';
+
+import { ErrorList } from '../components/ErrorList';
+import type { PassengerForm } from '../components/fields';
+import { InfantsFormFields } from '../components/InfantsFormFields';
+import { useAdvancePassengerInformationModal } from '../hooks/useAdvancePassengerInformationModal';
+import { useAPIForm } from '../hooks/useAPIForm';
+import { styles } from './AdvancePassengerInformationFormScreen.styles';
+import { ContactDetails } from './components/ContactDetails';
+import { PassengerInformationStatusNotification } from './components/PassengerInformationStatusNotification';
+import { ProvideDetailsAgain } from './components/ProvideDetailsAgain';
+import { TravelDocument } from './components/TravelDocument';
+
+type Props = ScreenComponentProps<'AdvancePassengerInformationFormScreen'>;
+
+function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
+  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+  const details = booking?.details;
+  const {
+    form,
+    onSubmit,
+    showAPIForm,
+    setShowAPIForm,
+    showAPIFormResubmission,
+    hasMissingPassengerInformation,
+    ...documentFields
+  } = useAPIForm(pnr, passengerUUID, onSuccess);
+  useAdvancePassengerInformationModal();
+  useAdvancePassengerInformationTrackScreenView(
+    showAPIForm || showAPIFormResubmission ? API_FORM_SCREEN : NON_API_FORM_SCREEN,
+    booking,
+  );
+
+  const page = useRef<ScrollHandle>(null);
+  const showErrors = (errors: FieldErrors<APIFormValues>) => {
+    trackFailedValidationAdvancePassengerInformationEvent(errors);
+    const { infant, ...listed } = errors;
+    // After the errors have been drawn. The list above the form doesn't name the infant.
+    setTimeout(() => {
+      if (Object.keys(listed).length > 0) page.current?.scrollToPosition(0, 0);
+      else form.setFocus(infant?.firstName ? 'infant.firstName' : 'infant.lastName');
+    }, 0);
+  };
+  const { submit, isSubmitting } = useSubmit(form, onSubmit, showErrors);
+
+  const save = () => {
+    Keyboard.dismiss();
+    trackStartSaveAdvancePassengerInformationEvent(details);
+    submit();
+  };
+  const provideAgain = () => {
+    setShowAPIForm(true);
+    trackSubmitAdvancePassengerInformationAgainEvent(details);
+  };
+
+  return (
+    <CorvantaKeyboardAwareScrollView
+      ref={page}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      extraScrollHeight={KEYBOARD_AWARE_EXTRA_SCROLL}
+      // The list of errors appears above the fields while the traveller types.
+      maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
+      contentContainerStyle={styles.page}
+    >
+      <View>
+        <PassengerInformationStatusNotification
+          hasMissingPassengerInformation={hasMissingPassengerInformation}
+        />
+        <Errors form={form} />
+      </View>
+      <View style={styles.section}>
+        <ContactDetails form={form} />
+      </View>
+      {(showAPIForm || showAPIFormResubmission) && (
+        <View style={styles.section}>
+          <CorvantaText role="heading" variant="FunctionalHeadingS" margin={spaceTokens.m}>
+            {i18n.t('advancePassengerInformationForm.title')}
+          </CorvantaText>
+          {showAPIForm ? (
+            <TravelDocument form={form} {...documentFields} />
+          ) : (
+            <ProvideDetailsAgain onPress={provideAgain} />
+          )}
+        </View>
+      )}
+      <View style={styles.section}>
+        <InfantsFormFields form={form} details={details} />
+      </View>
+      <View style={styles.end}>
+        <CorvantaText variant="BodyS" margin={spaceTokens.m}>
+          {i18n.t('advancePassengerInformationForm.consent')}
+        </CorvantaText>
+        <Button
+          variant="secondary"
+          text={i18n.t('advancePassengerInformationForm.save')}
+          testId="save-passenger-information"
+          isLoading={isSubmitting}
+          onPressHandler={save}
+        />
+      </View>
+    </CorvantaKeyboardAwareScrollView>
+  );
+}
+
+function Errors({ form: { control } }: { form: PassengerForm }) {
+  const { errors } = useFormState({ control });
+  return (
+    <View style={styles.errors}>
+      <ErrorList errorList={Object.keys(errors)} />
+    </View>
+  );
+}
+
+/** A booking can go while its form is open, or never have been there for a link. */
+function AdvancePassengerInformation(props: Props) {
+  const { pop } = useNavigation();
+  const isKnown = useAppSelector(state =>
+    getBookingByPNR(state, props.pnr)?.details?.passengers?.some(
+      ({ uuid }) => uuid === props.passengerUUID,
+    ),
+  );
+  return isKnown ? (
+    <PassengerInformationForm {...props} />
+  ) : (
+    <CorvantaError onPress={() => void pop()} />
+  );
+}
+
+export const AdvancePassengerInformationFormScreen: ScreenComponent<'AdvancePassengerInformationFormScreen'> =
+  WithFeedback(AdvancePassengerInformation, { background: Colours.Greyscale.White });

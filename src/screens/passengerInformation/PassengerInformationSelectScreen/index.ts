@@ -1,0 +1,3 @@
+import './props';
+
+export { PassengerInformationSelectScreen } from './PassengerInformationSelectScreen';

@@ -1,0 +1,1 @@
+export { AccordionSmall } from './AccordionSmall';

@@ -1,0 +1,1 @@
+export { InfantsFormFields } from './InfantsFormFields';

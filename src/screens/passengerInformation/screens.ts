@@ -1,0 +1,9 @@
+import type { ScreenMakers } from '@/core/navigation/screenProps';
+
+import { AdvancePassengerInformationFormScreen } from './AdvancePassengerInformationFormScreen';
+import { PassengerInformationSelectScreen } from './PassengerInformationSelectScreen';
+
+export const passengerInformationScreens: ScreenMakers = {
+  AdvancePassengerInformationFormScreen: () => AdvancePassengerInformationFormScreen,
+  PassengerInformationSelectScreen: () => PassengerInformationSelectScreen,
+};
