@@ -25,6 +25,9 @@ const foundation = [
   'src/data/bookings/{legacyShapes,rules}/*.ts',
   'src/data/{clients,customer,identity}/{index,hooks,slice}.ts',
   'src/data/passengerInformation/rules.ts',
+  'src/screens/loyalty/documents/*.ts',
+  'src/screens/loyalty/rules/*.ts',
+  'src/screens/loyalty/components/*/index.ts',
   'src/stations/index.ts',
   'src/platform/animation/index.tsx',
 ];

@@ -10,7 +10,7 @@ export type Page = Required<{
   [Name in keyof IdentityBookingsQueryVariables]: NonNullable<IdentityBookingsQueryVariables[Name]>;
 }>;
 
-const isPast = (details: Booking, now: Date) =>
+export const isPast = (details: Booking, now: Date) =>
   hasLegs(details) && !getActiveLegs({ details }, now);
 
 /** The start of the journey, or of the stay if only a hotel was booked. */

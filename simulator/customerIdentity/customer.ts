@@ -4,6 +4,8 @@ import { GraphQLError } from 'graphql';
 import type { Customer } from '@/data/customer/state';
 
 import { sampleCustomers } from '../samples/customers';
+import type { World } from '../world';
+import { withBalances } from './ledger';
 
 function refuseLoyalty(): never {
   throw new GraphQLError('The loyalty service gives no answer', {
@@ -23,15 +25,16 @@ async function drawDigitalCard(membershipNumber: string) {
 }
 
 /** The stored record. Data from other services is only added if its field is requested. */
-export function answerCustomer(customer: Customer) {
+export function answerCustomer(customer: Customer, world: World) {
   const { profile, customerId } = customer;
-  const membershipNumber = profile?.loyalty?.membershipNumber;
+  const loyalty = profile?.loyalty;
+  const membershipNumber = loyalty?.membershipNumber;
   const isLoyaltyDown = customerId === sampleCustomers.loyaltyUnavailable.customerId;
   return {
     ...customer,
     profile: profile && {
       ...profile,
-      loyalty: isLoyaltyDown ? refuseLoyalty : profile.loyalty,
+      loyalty: isLoyaltyDown ? refuseLoyalty : loyalty && withBalances(loyalty, world),
       digitalCard: membershipNumber ? () => drawDigitalCard(membershipNumber) : null,
     },
   };

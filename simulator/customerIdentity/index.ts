@@ -1,13 +1,25 @@
 import { join } from 'node:path';
 
 import type { Customer } from '@/data/customer/state';
+import type {
+  ClaimIdentityMissingPointsMutationVariables,
+  ConvertToAccorPointsMutationVariables,
+  ShareIdentityPointsMutationVariables,
+} from '@/screens/loyalty/documents/customerIdentity.generated';
 
 import { readSchema } from '../graphql';
 import type { Service } from '../service';
 import type { World } from '../world';
 import { listBookings } from './bookings';
 import type { Page } from './bookings';
+import { claimPoints } from './claim';
+import { convertPoints } from './convert';
 import { answerCustomer } from './customer';
+import { joinClub } from './join';
+import { ledgerOf } from './ledger';
+import { sharePoints } from './share';
+import { listEntries } from './statement';
+import type { StatementPage } from './statement';
 
 const answer = readSchema(join(__dirname, 'schema.graphql'));
 
@@ -19,7 +31,17 @@ export const serveCustomerIdentity =
     const customer = findCustomer(accessToken, world);
     if (!customer) return { status: 401 };
     return answer(question, {
-      customer: () => answerCustomer(customer),
+      customer: () => answerCustomer(customer, world),
       identityBookings: (page: Page) => listBookings(page, customer, world),
+      identityLoyaltyPointsStatement: (page: StatementPage) =>
+        listEntries(page, ledgerOf(customer, world)),
+      createIdentityLoyaltyAccount: () => joinClub(customer, world),
+      shareIdentityPoints: (share: ShareIdentityPointsMutationVariables) =>
+        sharePoints(share, customer, world),
+      claimIdentityMissingPoints: (claim: ClaimIdentityMissingPointsMutationVariables) =>
+        claimPoints(claim, customer, world),
+      convertIdentityLoyaltyPointsToAccorPoints: (
+        exchange: ConvertToAccorPointsMutationVariables,
+      ) => convertPoints(exchange, customer, world),
     });
   };

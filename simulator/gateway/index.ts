@@ -92,5 +92,7 @@ export const gateway: Service = (question, world) => {
       changeKnownPassenger(record, passengerId, { infant: null });
       return answerBooking(record.booking, world);
     },
+    // The recorder lists the request with its content.
+    marketingPreferencesOptIn: () => ({ success: true }),
   });
 };

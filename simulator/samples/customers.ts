@@ -1,52 +1,9 @@
 import type { Customer, Loyalty, ProfileSubscription } from '@/data/customer/state';
-import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+
+import { aMembership } from './memberships';
 
 /** The password of all sample customers. */
 export const SAMPLE_PASSWORD = 'Lantern-Harbour-42';
-
-type TierFacts = Pick<
-  NonNullable<Loyalty['tier']>,
-  'name' | 'pointsToRemainInTier' | 'pointsToNextTier' | 'tripsToRemainInTier' | 'tripsToNextTier'
->;
-
-const tiers: Record<LoyaltyTierCode, TierFacts> = {
-  Tier1: tier('Ambrelle', [null, 380], [null, 4]),
-  Tier2: tier('Dorance', [120, 640], [2, 7]),
-  Tier3: tier('Velline', [250, 1100], [3, 12]),
-  Tier4: tier('Sorane', [400, 1900], [5, 20]),
-  Tier5: tier('Altura', [700, null], [8, null]),
-};
-
-type RemainAndNext = [toRemain: number | null, toNext: number | null];
-
-function tier(name: string, points: RemainAndNext, trips: RemainAndNext): TierFacts {
-  return {
-    name,
-    pointsToRemainInTier: points[0],
-    pointsToNextTier: points[1],
-    tripsToRemainInTier: trips[0],
-    tripsToNextTier: trips[1],
-  };
-}
-
-const aMembership = (tierCode: LoyaltyTierCode, digits: string): Loyalty => ({
-  membershipNumber: `308381100${digits}`,
-  registrationDateTime: '2021-03-14T09:12:00Z',
-  membershipStartDateTime: '2021-03-14T09:12:00Z',
-  membershipEndDateTime: null,
-  points: 1240,
-  status: 'ACTIVE',
-  rewardPoints: 1240,
-  statusPoints: 120,
-  numberOfTrips: 3,
-  optedOutOfRewards: false,
-  tier: {
-    ...tiers[tierCode],
-    pointsResetDate: `${new Date().getFullYear() + 1}-03-14`,
-    code: tierCode,
-    tierCode,
-  },
-});
 
 /** A travel pass that started this year. */
 const aPass = (): ProfileSubscription => ({
@@ -107,31 +64,31 @@ export const sampleCustomers = {
     firstName: 'Nora',
     lastName: 'Whitcombe',
     number: '11',
-    loyalty: aMembership('Tier1', '40118263'),
+    loyalty: aMembership('Tier1', '40118263', { rewardPoints: 1240, statusPoints: 120 }),
   }),
   tier2: aCustomer({
     firstName: 'Tomas',
     lastName: 'Verhaege',
     number: '12',
-    loyalty: aMembership('Tier2', '40118271'),
+    loyalty: aMembership('Tier2', '40118271', { rewardPoints: 2450, statusPoints: 2260 }),
   }),
   tier3: aCustomer({
     firstName: 'Amelie',
     lastName: 'Doucet',
     number: '13',
-    loyalty: aMembership('Tier3', '40118289'),
+    loyalty: aMembership('Tier3', '40118289', { rewardPoints: 4300, statusPoints: 3900 }),
   }),
   tier4: aCustomer({
     firstName: 'Jonas',
     lastName: 'Reinholt',
     number: '14',
-    loyalty: aMembership('Tier4', '40118297'),
+    loyalty: aMembership('Tier4', '40118297', { rewardPoints: 8120, statusPoints: 5400 }),
   }),
   tier5: aCustomer({
     firstName: 'Priya',
     lastName: 'Marwell',
     number: '15',
-    loyalty: aMembership('Tier5', '40118305'),
+    loyalty: aMembership('Tier5', '40118305', { rewardPoints: 550, statusPoints: 6200 }),
   }),
   outsideTheClub: aCustomer({ firstName: 'Daan', lastName: 'Hoekema', number: '16' }),
   /** The loyalty service fails for this customer. The rest of the record is returned. */
@@ -140,26 +97,26 @@ export const sampleCustomers = {
     firstName: 'Owen',
     lastName: 'Tredwell',
     number: '18',
-    loyalty: aMembership('Tier5', '40118313'),
+    loyalty: aMembership('Tier5', '40118313', { rewardPoints: 320, statusPoints: 7100 }),
   }),
   passHolder: aCustomer({
     firstName: 'Marta',
     lastName: 'Olsen',
     number: '19',
-    loyalty: aMembership('Tier2', '40118321'),
+    loyalty: aMembership('Tier1', '40118321'),
     subscriptions: [aPass()],
   }),
   oneTrip: aCustomer({
     firstName: 'Lena',
     lastName: 'Castellan',
     number: '20',
-    loyalty: aMembership('Tier2', '40118339'),
+    loyalty: aMembership('Tier2', '40118339', { rewardPoints: 120, statusPoints: 640 }),
   }),
   oneReturn: aCustomer({
     firstName: 'Hugo',
     lastName: 'Brandsma',
     number: '21',
-    loyalty: aMembership('Tier4', '40118347'),
+    loyalty: aMembership('Tier4', '40118347', { rewardPoints: 60, statusPoints: 5150 }),
   }),
 };
 

@@ -1,0 +1,1 @@
+export { ClubCorvantaText } from './ClubCorvantaText';

@@ -1,0 +1,1 @@
+export { LoyaltyHeader } from './LoyaltyHeader';

@@ -1,0 +1,1 @@
+export { SparkCluster } from './SparkCluster';

@@ -1,0 +1,1 @@
+export { UpgradeSeat } from './UpgradeSeat';
