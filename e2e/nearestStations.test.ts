@@ -1,4 +1,4 @@
-import { startAsGuest, trackingAnswered } from './steps';
+import { startAsGuest, trackingAnswered, untilSaved } from './steps';
 import { test, Traveller } from './traveller';
 
 const BRUSSELS = { latitude: 50.8357, longitude: 4.3365 };
@@ -48,6 +48,7 @@ test('an Android phone asks at the first tap, and after two refusals only its se
     await banner.click();
     await traveller.press('button', 'Don’t allow');
   }
+  await untilSaved(traveller, 'permissions', '"locationNeverAskAgain":true');
   await banner.click();
   const card = traveller.page.getByText('Location services are turned off');
   await card.waitFor();
