@@ -15,7 +15,7 @@ import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { BookingDetailsScreen, TicketsScreen, YourBookingsScreen } from '@/core/navigation/names';
 import { push } from '@/core/navigation/navigator';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import {
@@ -39,11 +39,11 @@ const TICKETS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${TicketsScre
 /**
  * Shown at the end of a purchase. There is no way back into it, so every button leads elsewhere.
  */
-export const BookingConfirmationScreen = ({
+export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScreen'> = ({
   pnr = '',
   lastName = '',
   email = '',
-}: ScreenComponentProps<'BookingConfirmationScreen'>) => {
+}) => {
   const { bottom } = useSafeAreaInsets();
   const { popToRoot, mergeOptions } = useNavigation();
   const { setFeedback } = useFeedbackState();
@@ -150,7 +150,7 @@ function Outcome({ pnr, email, areSeatsConfirmed }: OutcomeProps) {
   );
 }
 
-BookingConfirmationScreen.options = (): ScreenOptions => ({
+BookingConfirmationScreen.options = () => ({
   popGesture: false,
   statusBar: { drawBehind: true },
   topBar: {

@@ -9,7 +9,7 @@ import { Calendar, CALENDAR_SIDE } from '@/components/shared/Calendar';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { TopNav } from '@/components/shared/TopNav';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 import {
@@ -27,13 +27,13 @@ const DATE_SELECTOR_DAY_FORMAT = 'dd';
 const DATE_SELECTOR_WEEKDAYS = [1, 2, 3, 4, 5, 6, 0];
 
 /** Selects the dates of a search. They are passed to the form when the traveller saves. */
-export const DateSelectorScreen = ({
+export const DateSelectorScreen: ScreenComponent<'DateSelectorScreen'> = ({
   origin,
   destination,
   onSelect,
   initialDates = {},
   mode: initialMode = 'single-date',
-}: ScreenComponentProps<'DateSelectorScreen'>) => {
+}) => {
   useTrackScreenView(BOOK_DATE_SELECTOR_SCREEN);
   const { dismissModal } = useNavigation();
   const [dates, setDates] = useState<SelectedDates>(initialDates);
@@ -113,7 +113,7 @@ export const DateSelectorScreen = ({
   );
 };
 
-DateSelectorScreen.options = (): ScreenOptions => ({ topBar: { visible: false } });
+DateSelectorScreen.options = () => ({ topBar: { visible: false } });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colours.Greyscale.White },

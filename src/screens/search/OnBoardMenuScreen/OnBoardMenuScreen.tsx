@@ -1,6 +1,6 @@
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { TabView } from '@/components/shared/TabView';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import type { MenuLanguage, MenuType } from '@/data/menus/state';
 import { getLocaleLanguage, i18n } from '@/localisation';
@@ -15,7 +15,7 @@ const TABS: readonly MenuType[] = ['drinks', 'menu', 'deals'];
  * The café's menus, also available offline. Shown in the traveller's language as soon as they are
  * there.
  */
-export function OnBoardMenuScreen() {
+export const OnBoardMenuScreen: ScreenComponent<'OnboardMenuScreen'> = () => {
   const market = useAppSelector(state => state.locale.locale);
   const { menuEtags } = useAppSelector(state => state.pdfs.onBoardMenu);
   const language = (getLocaleLanguage(market) ?? 'en') as MenuLanguage;
@@ -36,8 +36,8 @@ export function OnBoardMenuScreen() {
       }))}
     />
   );
-}
+};
 
-OnBoardMenuScreen.options = (): ScreenOptions => ({
+OnBoardMenuScreen.options = () => ({
   topBar: { title: { text: i18n.t('onboardMenu.label.foodOnBoard') } },
 });

@@ -12,8 +12,8 @@ import { TextWithSwitch } from '@/components/shared/TextWithSwitch';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { TopNav } from '@/components/shared/TopNav';
 import { WHEELCHAIR_USER_URL } from '@/config/sites';
-import { dismissModal } from '@/core/navigation/navigator';
-import type { ScreenComponentProps, ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { interpolateUrl } from '@/core/services/interpolateUrl';
 import { openExternalLink } from '@/core/services/links';
 import { useAppSelector } from '@/core/store/hooks';
@@ -30,12 +30,12 @@ const disableButtonErrors: readonly PassengerErrorType[] = [
 ];
 
 /** Selects the passengers. They are passed to the form when the traveller confirms. */
-export const PassengerSelectorScreen = ({
-  componentId,
+export const PassengerSelectorScreen: ScreenComponent<'PassengerSelectorScreen'> = ({
   initPassengers,
   onSubmit,
-}: ScreenComponentProps<'PassengerSelectorScreen'>) => {
+}) => {
   useTrackScreenView(PASSENGER_SELECTOR_SCREEN);
+  const { dismissModal } = useNavigation();
   const market = useAppSelector(state => state.locale.locale);
   const subscriptions = useAppSelector(state => state.user.account?.profile?.subscriptions);
   const selector = SelectorInputState({ initPassengers });
@@ -46,7 +46,7 @@ export const PassengerSelectorScreen = ({
   const error =
     errorType === PassengerErrorType.NoError ? '' : i18n.t(`passengerSelector.${errorType}`);
 
-  const close = () => void dismissModal(componentId);
+  const close = () => void dismissModal();
   const confirm = () => {
     onSubmit?.(counts, isPassInvalid);
     close();
@@ -162,7 +162,7 @@ export const PassengerSelectorScreen = ({
   );
 };
 
-PassengerSelectorScreen.options = (): ScreenOptions => ({
+PassengerSelectorScreen.options = () => ({
   topBar: { visible: false },
   layout: { background: Colours.Greyscale.White },
 });
