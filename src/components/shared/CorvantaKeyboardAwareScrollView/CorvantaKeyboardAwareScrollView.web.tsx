@@ -1,15 +1,23 @@
 import { ScrollView } from 'react-native';
 
 import type { CorvantaKeyboardAwareScrollViewProps } from './types';
+import { useKeptPosition } from './useKeptPosition';
 import { useScrollHandle } from './useScrollHandle';
 
-/** Browsers scroll the focused field into view by themselves. */
+/**
+ * Browsers scroll the focused field into view by themselves. `keyboardDismissMode` is left out, since
+ * it would take the focus away from that field again: to React Native Web every scroll is a drag.
+ */
 export function CorvantaKeyboardAwareScrollView({
   ref,
   enableOnAndroid: _enableOnAndroid,
   extraScrollHeight: _extraScrollHeight,
   keyboardOpeningTime: _keyboardOpeningTime,
-  ...scrollView
+  keyboardDismissMode: _keyboardDismissMode,
+  maintainVisibleContentPosition,
+  ...props
 }: CorvantaKeyboardAwareScrollViewProps) {
-  return <ScrollView {...scrollView} ref={useScrollHandle<ScrollView>(ref)} />;
+  const scrollView = useScrollHandle<ScrollView>(ref);
+  useKeptPosition(scrollView, maintainVisibleContentPosition);
+  return <ScrollView {...props} ref={scrollView} />;
 }

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
-export type ScrollHandle = { scrollToPosition: (x: number, y: number) => void };
+export type ScrollHandle = { scrollToPosition: (x: number, y: number, animated?: boolean) => void };
 
 export type CorvantaKeyboardAwareScrollViewProps = ScrollViewProps & {
   ref?: Ref<ScrollHandle>;

@@ -8,7 +8,7 @@ export function useScrollHandle<View extends Pick<ScrollView, 'scrollTo'>>(
 ) {
   const scrollView = useRef<View>(null);
   useImperativeHandle(ref, () => ({
-    scrollToPosition: (x, y) => scrollView.current?.scrollTo({ x, y }),
+    scrollToPosition: (x, y, animated) => scrollView.current?.scrollTo({ x, y, animated }),
   }));
   return scrollView;
 }

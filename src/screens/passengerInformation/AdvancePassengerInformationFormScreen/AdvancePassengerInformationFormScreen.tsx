@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import type { FieldErrors } from 'react-hook-form';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useFormState } from 'react-hook-form';
 import { Keyboard, View } from 'react-native';
 
@@ -26,7 +25,6 @@ import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/na
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
-import type { APIFormValues } from '@/data/passengerInformation/formValues';
 import { i18n } from '@/localisation';
 
 import { ErrorList } from '../components/ErrorList';
@@ -61,16 +59,11 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
   );
 
   const page = useRef<ScrollHandle>(null);
-  const showErrors = (errors: FieldErrors<APIFormValues>) => {
-    trackFailedValidationAdvancePassengerInformationEvent(errors);
-    const { infant, ...listed } = errors;
-    // After the errors have been drawn. The list above the form doesn't name the infant.
-    setTimeout(() => {
-      if (Object.keys(listed).length > 0) page.current?.scrollToPosition(0, 0);
-      else form.setFocus(infant?.firstName ? 'infant.firstName' : 'infant.lastName');
-    }, 0);
-  };
-  const { submit, isSubmitting } = useSubmit(form, onSubmit, showErrors);
+  const { submit, isSubmitting } = useSubmit(
+    form,
+    onSubmit,
+    trackFailedValidationAdvancePassengerInformationEvent,
+  );
 
   const save = () => {
     Keyboard.dismiss();
@@ -96,7 +89,7 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
         <PassengerInformationStatusNotification
           hasMissingPassengerInformation={hasMissingPassengerInformation}
         />
-        <Errors form={form} />
+        <Errors form={form} scrollUp={() => page.current?.scrollToPosition(0, 0, false)} />
       </View>
       <View style={styles.section}>
         <ContactDetails form={form} />
@@ -132,8 +125,21 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
   );
 }
 
-function Errors({ form: { control } }: { form: PassengerForm }) {
-  const { errors } = useFormState({ control });
+type ErrorsProps = { form: PassengerForm; scrollUp: () => void };
+
+function Errors({ form: { control, setFocus }, scrollUp }: ErrorsProps) {
+  const { errors, submitCount } = useFormState({ control });
+
+  const bringIntoView = useEffectEvent(() => {
+    const { infant, ...listed } = errors;
+    if (Object.keys(listed).length > 0) scrollUp();
+    // The list doesn't name the infant.
+    else if (infant) setFocus(infant.firstName ? 'infant.firstName' : 'infant.lastName');
+  });
+  useEffect(() => {
+    if (submitCount > 0) bringIntoView();
+  }, [submitCount]);
+
   return (
     <View style={styles.errors}>
       <ErrorList errorList={Object.keys(errors)} />

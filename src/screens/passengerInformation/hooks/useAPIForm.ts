@@ -88,7 +88,13 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
       : schemaWithoutAdvancedPersonalInformation(messages);
     return yupResolver(schema);
   }, [showAPIForm]);
-  const form = useForm<APIFormValues>({ mode: 'all', defaultValues: startingValues, resolver });
+  const form = useForm<APIFormValues>({
+    mode: 'all',
+    defaultValues: startingValues,
+    resolver,
+    // The screen shows the list of errors instead, without a keyboard in front of it.
+    shouldFocusError: false,
+  });
 
   const title = `${passenger?.firstName ?? ''} ${passenger?.lastName ?? ''}`;
   useEffect(() => mergeOptions({ topBar: { title: { text: title } } }), [mergeOptions, title]);
