@@ -123,3 +123,14 @@ export async function untilSaved(traveller: Traveller, key: string, text: string
     (await readSaved(traveller, key)).includes(text),
   );
 }
+
+export async function untilForgotten(
+  traveller: Traveller,
+  key: string,
+  text: string,
+): Promise<void> {
+  await waitFor(`no "${text}" in what is saved of "${key}"`, async () => {
+    const saved = await readSaved(traveller, key);
+    return saved !== '' && !saved.includes(text);
+  });
+}

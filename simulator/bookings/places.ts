@@ -7,6 +7,7 @@ export const givenUp = {
   canBeExchangedByCustomer: false,
   canBeUpgradedByCustomer: false,
   canBeCancelledByCustomer: false,
+  canChangeMealByCustomer: false,
   canChangeSeatByCustomer: false,
   canChangeSeat: false,
   isCancelOFEActive: false,

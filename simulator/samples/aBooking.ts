@@ -5,6 +5,7 @@ import type { AddOnLeg, Booking, BookingPassenger, Leg, Product } from '@/data/b
 
 import { aLeg } from './aLeg';
 import { aPassenger } from './aPassenger';
+import { aPayment } from './aPayment';
 import { days } from './durations';
 
 type BookingWish = Partial<Omit<Booking, 'passengers'>> & {
@@ -70,16 +71,11 @@ export function aBooking({
     passengers,
     ...trains,
     payments: [
-      {
+      aPayment({
         currency: wish.currency ?? 'GBP',
         amount: total,
         transactionTimestamp: confirmedTimestamp,
-        method: 'CC',
-        paymentStatus: 'S',
-        reference: 'payment_1',
-        externalReference: '000000004242',
-        provider: 'ADYEN',
-      },
+      }),
     ],
     ...wish,
   };

@@ -6,10 +6,28 @@ import { aBooking } from './aBooking';
 import { aHotelStay } from './aHotelStay';
 import { aLeg } from './aLeg';
 import { aLocalTrain } from './aLocalTrain';
+import { aPayment } from './aPayment';
 import { days, hours, minutes, untilClock } from './durations';
 
 const standardOrbelle = { code: 'SP', name: 'Standard Orbelle' } as const;
 const businessOrbelle = { code: 'BP', name: 'Business Orbelle' } as const;
+
+const withMeal = { canChangeMealByCustomer: true };
+
+/** Everything that a receipt can list. */
+const manyPayments = () => {
+  const on = (daysAgo: number) => ({
+    transactionTimestamp: new Date(Date.now() - days(daysAgo)).toISOString(),
+  });
+  return [
+    aPayment({ amount: 242.5, ...on(20) }),
+    aPayment({ amount: 60, method: 'voucher', ...on(20) }),
+    aPayment({ amount: 36.5, method: 'Paypal', ...on(20) }),
+    aPayment({ amount: 28, currency: 'EUR', ...on(12) }),
+    aPayment({ amount: -12.5, ...on(5) }),
+    aPayment({ amount: -28, currency: 'EUR', method: 'Paypal', ...on(5) }),
+  ];
+};
 
 const disrupted = (reference: string, exchangeOverrideReason: string) => () =>
   aBooking({
@@ -49,7 +67,13 @@ export const sampleBookings = {
     aBooking({
       reference: 'RTNP61',
       passengers: [{}, {}],
-      outbound: [aLeg({ departsIn: untilClock(9, '09:31'), classOfService: standardOrbelle })],
+      outbound: [
+        aLeg({
+          departsIn: untilClock(9, '09:31'),
+          classOfService: standardOrbelle,
+          products: [withMeal],
+        }),
+      ],
       inbound: [
         aLeg({
           from: 'paris',
@@ -57,8 +81,10 @@ export const sampleBookings = {
           departsIn: untilClock(13, '17:13'),
           classOfService: standardOrbelle,
           serviceName: '9039',
+          products: [withMeal],
         }),
       ],
+      payments: manyPayments(),
       ...anInsurance,
     }),
   changeOfTrain: () =>

@@ -1,11 +1,26 @@
 import { setting } from './setting';
 
 /**
- * Address templates of the operator's pages for one booking. `interpolateUrl` fills the `{name}`
+ * Address templates of the operator's pages for one booking. `getDeeplinks` fills the `{name}`
  * placeholders.
  */
 export const DEEPLINK_DASHBOARD = setting(BUILD_SETTINGS.DEEPLINK_DASHBOARD);
 export const DEEPLINK_SEATING = setting(BUILD_SETTINGS.DEEPLINK_SEATING);
+export const DEEPLINK_CHANGE_MEALS = setting(BUILD_SETTINGS.DEEPLINK_CHANGE_MEALS);
+export const DEEPLINK_UPGRADE_BOOKING = setting(BUILD_SETTINGS.DEEPLINK_UPGRADE_BOOKING);
+export const DEEPLINK_EXCHANGE_SINGLE_PASSENGER = setting(
+  BUILD_SETTINGS.DEEPLINK_EXCHANGE_SINGLE_PASSENGER,
+);
+export const DEEPLINK_EXCHANGE_MULTI_PASSENGER = setting(
+  BUILD_SETTINGS.DEEPLINK_EXCHANGE_MULTI_PASSENGER,
+);
+export const DEEPLINK_CANCEL_SINGLE_PASSENGER = setting(
+  BUILD_SETTINGS.DEEPLINK_CANCEL_SINGLE_PASSENGER,
+);
+export const DEEPLINK_CANCEL_MULTI_PASSENGER = setting(
+  BUILD_SETTINGS.DEEPLINK_CANCEL_MULTI_PASSENGER,
+);
+export const DEEPLINK_HOTELS = setting(BUILD_SETTINGS.DEEPLINK_HOTELS);
 
 /** For a disrupted journey: take another train, or get the money back. */
 export const DEEPLINK_CHANGE_SEATS = setting(BUILD_SETTINGS.DEEPLINK_CHANGE_SEATS);

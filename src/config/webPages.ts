@@ -1,4 +1,5 @@
 import { atAppServer } from './appServer';
+import { DEEPLINK_HOTELS } from './manageBookingPages';
 import { setting } from './setting';
 
 const site = { baseUrl: setting(BUILD_SETTINGS.DOTCOM_URL) };
@@ -12,7 +13,7 @@ export const WEBVIEW = {
   bpa: { baseUrl: setting(BUILD_SETTINGS.WEBVIEW_BPA), searchProxy: 'train-search' },
   trainSearch: { ...site, searchProxy: 'search' },
   lff: site,
-  hotels: { baseUrl: setting(BUILD_SETTINGS.DEEPLINK_HOTELS) },
+  hotels: { baseUrl: DEEPLINK_HOTELS },
   verdel: site,
 };
 

@@ -13,10 +13,12 @@ import { answerShop } from '../shop';
 import { findArticle } from '../site';
 import { dashboard } from './dashboard';
 import { exchange } from './exchange';
+import { meals } from './meals';
 import type { BookingPage, Visit } from './page';
 import { refund } from './refund';
 import { seats } from './seats';
 import { writePage } from './template';
+import { upgrade } from './upgrade';
 
 /** The result of a submitted form. */
 export type FormAnswer = {
@@ -27,7 +29,14 @@ export type FormAnswer = {
 };
 
 /** By the part of the address that follows the booking reference. */
-const pages: Record<string, BookingPage> = { '': dashboard, seats, exchange, refund };
+const pages: Record<string, BookingPage> = {
+  '': dashboard,
+  seats,
+  meals,
+  upgrade,
+  exchange,
+  refund,
+};
 
 const ADDRESS = /^[\w-]+\/manage-booking\/(\w+)(?:\/(\w+))?(?:\/(\w+))?$/;
 

@@ -35,9 +35,9 @@ export const refund: BookingPage = {
     if (passengers.length === 0) return html`<p>There is no ticket left to cancel.</p>`;
     return html`<p>
         ${
-          query.get('method') === 'VOUCHER'
+          query.get('method')?.toUpperCase() === 'VOUCHER'
             ? 'You get a voucher for the price of the tickets.'
-            : 'The price goes back to the card that you paid with.'
+            : 'The price goes back the way you paid it.'
         }
       </p>
       <form>

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { aPhone } from '../../../tests/aPhone';
 import { setLocale } from '../store/actions/setLocale';
-import { FindBookingScreen, MoreScreen, ReceiptScreen } from './names';
+import { FindBookingScreen, MoreScreen, LiveTrainTimesScreen } from './names';
 import { mergeOptions, push, registerComponent, showModal } from './navigator';
 import type { ScreenOptions } from './navigator';
 import { WithScreenProviders } from './registry/WithScreenProviders';
@@ -24,26 +24,26 @@ describe('a screen that can’t be drawn', () => {
   beforeEach(async () => {
     jest.spyOn(console, 'error').mockReturnValue();
     await openMoreTab();
-    registerComponent(ReceiptScreen, () => WithScreenProviders(phone.store, Broken));
+    registerComponent(LiveTrainTimesScreen, () => WithScreenProviders(phone.store, Broken));
   });
   afterEach(() => jest.restoreAllMocks());
 
   const bare: ScreenOptions = { topBar: { visible: false } };
 
   test.each([
-    ['by its bar', () => push(MoreScreen, { name: ReceiptScreen })],
+    ['by its bar', () => push(MoreScreen, { name: LiveTrainTimesScreen })],
     [
       'by the notice, without a bar',
-      () => push(MoreScreen, { name: ReceiptScreen, options: bare }),
+      () => push(MoreScreen, { name: LiveTrainTimesScreen, options: bare }),
     ],
-    ['by the notice, in a modal', () => showModal({ name: ReceiptScreen, options: bare })],
+    ['by the notice, in a modal', () => showModal({ name: LiveTrainTimesScreen, options: bare })],
   ])('fails alone, is reported, and can be left %s', async (_, open) => {
     await act(open);
     await seeNotice();
     expect(screen.getByTestId('tab-MoreScreen', { includeHiddenElements: true })).toBeTruthy();
     await waitFor(async () =>
       expect(JSON.stringify(await phone.server.getRecords())).toContain(
-        'ReceiptScreen could not be drawn',
+        'LiveTrainTimesScreen could not be drawn',
       ),
     );
 

@@ -7,7 +7,7 @@ import {
   BookingMagnetScreen,
   DashboardScreen,
   MoreScreen,
-  ReceiptScreen,
+  LiveTrainTimesScreen,
   TicketsScreen,
   YourBookingsScreen,
 } from './names';
@@ -114,7 +114,7 @@ it('runs the calls in order, without waiting for the caller', async () => {
 it('goes on after a failed call', async () => {
   const failed = jest.fn();
   await finish(
-    () => push(DashboardScreen, { name: ReceiptScreen }).catch(failed),
+    () => push(DashboardScreen, { name: LiveTrainTimesScreen }).catch(failed),
     () => push(DashboardScreen, tickets('next')),
   );
   expect(failed).toHaveBeenCalledTimes(1);

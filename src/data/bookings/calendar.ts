@@ -2,14 +2,13 @@ import dayjs from 'dayjs';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 
-import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
-import { interpolateUrl } from '@/core/services/interpolateUrl';
 import { logError } from '@/core/services/logError';
-import { getLocaleLanguage, i18n } from '@/localisation';
+import { i18n } from '@/localisation';
 import { presentCalendarEvent } from '@/platform/calendar';
 import type { CalendarAnswer, CalendarEvent } from '@/platform/calendar/contract';
 
 import { getCountryTimeZone } from './constants';
+import { getDeeplinks } from './deeplinks';
 import type { LegGroup } from './rules/activeLegs';
 import { withOffsetColon } from './rules/legTimes';
 import type { Leg } from './state';
@@ -58,12 +57,7 @@ function formatCalendarEvent({
   const to = last.destination?.name ?? '';
   // The date at the station. On the phone it may already be another day.
   const date = dayjs(first.timing?.departureDate ?? start).format('DD MMM YYYY');
-  const link = interpolateUrl(DEEPLINK_DASHBOARD, {
-    pnr: bookingRef,
-    surname: lastName,
-    locale,
-    language: getLocaleLanguage(locale),
-  });
+  const link = getDeeplinks(locale, bookingRef, lastName)?.DEEPLINK_DASHBOARD ?? '';
   return {
     title: `🚄 ${i18n.t('calendar.label.corvantaTo')} ${to}`,
     startDate: start.toISOString(),

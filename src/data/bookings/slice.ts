@@ -143,8 +143,11 @@ const bookingsSlice = createSlice({
         if (booking) booking.isOutdated = true;
       }
     },
+    /** The trip may have moved to the other list since the traveller opened it. */
     removeBooking(state, { payload }: PayloadAction<{ pnr: string; searchType: SearchType }>) {
-      delete listOf(state, payload.searchType).bookings[payload.pnr];
+      const { pnr, searchType } = payload;
+      const lists = [listOf(state, searchType), state.upcoming, state.past];
+      delete lists.find(({ bookings }) => bookings[pnr])?.bookings[pnr];
     },
     resetAccountBookings: forgetAccount,
     cleanUnloadedBookings({ upcoming, past }) {

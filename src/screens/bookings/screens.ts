@@ -5,6 +5,8 @@ import { BookingConfirmationScreen } from './BookingConfirmationScreen';
 import { BookingDetailsScreen } from './BookingDetailsScreen';
 import { BookingRemovedConfirmationScreen } from './BookingRemovedConfirmationScreen';
 import { FindBookingScreen } from './FindBookingScreen';
+import { ManageBookingMenuScreen } from './ManageBookingMenuScreen';
+import { ReceiptScreen } from './ReceiptScreen';
 import { TicketsScreen } from './TicketsScreen';
 import { YourBookingsScreen } from './YourBookingsScreen';
 
@@ -14,6 +16,8 @@ export const bookingsScreens: ScreenMakers = {
   BookingDetailsScreen: () => BookingDetailsScreen,
   BookingRemovedConfirmationScreen: () => BookingRemovedConfirmationScreen,
   FindBookingScreen: () => FindBookingScreen,
+  ManageBookingMenuScreen: () => ManageBookingMenuScreen,
+  ReceiptScreen: () => ReceiptScreen,
   TicketsScreen: () => TicketsScreen,
   YourBookingsScreen: () => YourBookingsScreen,
 };

@@ -30,7 +30,7 @@ export function Menu({ theme = 'dark', data, header, hideRightIcons = false }: M
     <FlatList
       role="menu"
       data={data}
-      keyExtractor={({ title }, index) => title + index}
+      keyExtractor={({ title, subTitle }) => `${title} ${subTitle}`}
       ListHeaderComponent={header}
       renderItem={({ item, index }) => (
         <MenuRow

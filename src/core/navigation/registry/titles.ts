@@ -11,7 +11,6 @@ export const titles: Partial<Record<ScreenName, TranslationKey>> = {
   HelpAndFeedbackScreen: 'more.label.helpAndFeedback',
   JourneyBreakdownScreen: 'journeyBreakdownScreen.nav.title',
   LiveTrainTimesScreen: 'more.label.liveTrainTimes',
-  ManageBookingMenuScreen: 'bookingSummary.manageBooking',
   PrivacyManagerScreen: 'privacyManagerScreen.label.screenTitle',
   PrivacyPolicyScreen: 'tandc.label.privacy',
   RegisterScreen: 'registerScreen.title.screen',

@@ -1,33 +1,39 @@
-import {
-  DEEPLINK_CHANGE_SEATS,
-  DEEPLINK_DASHBOARD,
-  DEEPLINK_REFUND,
-  DEEPLINK_SEATING,
-} from '@/config/manageBookingPages';
 import { MYBScreen } from '@/core/navigation/names';
 import type { Screen } from '@/core/navigation/navigator';
 import { interpolateUrl } from '@/core/services/interpolateUrl';
 import type { JourneyDirection } from '@/data/bookings/constants';
+import { getDeeplinks } from '@/data/bookings/deeplinks';
+import type { Deeplink } from '@/data/bookings/deeplinks';
+import type { Booking } from '@/data/bookings/state';
 import type { PostMessageType } from '@/data/webMessages/types';
-import { getLocaleLanguage, i18n } from '@/localisation';
+import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 
 /** The operator's pages for a booking. Pages without a title show their own. */
 const PAGES = {
-  dashboard: { template: DEEPLINK_DASHBOARD },
-  seats: { template: DEEPLINK_SEATING, title: 'changeSeat.title.screen' },
-  anotherTrain: { template: DEEPLINK_CHANGE_SEATS },
-  refund: { template: DEEPLINK_REFUND },
-} satisfies Record<string, { template: string; title?: TranslationKey }>;
+  dashboard: { deeplink: 'DEEPLINK_DASHBOARD' },
+  seats: { deeplink: 'DEEPLINK_SEATING', title: 'changeSeat.title.screen' },
+  meals: { deeplink: 'DEEPLINK_CHANGE_MEALS' },
+  upgrade: { deeplink: 'DEEPLINK_UPGRADE_BOOKING' },
+  exchangeForOne: { deeplink: 'DEEPLINK_EXCHANGE_SINGLE_PASSENGER' },
+  exchangeForSeveral: { deeplink: 'DEEPLINK_EXCHANGE_MULTI_PASSENGER' },
+  cancelForOne: { deeplink: 'DEEPLINK_CANCEL_SINGLE_PASSENGER' },
+  cancelForSeveral: { deeplink: 'DEEPLINK_CANCEL_MULTI_PASSENGER' },
+  anotherTrain: { deeplink: 'DEEPLINK_CHANGE_SEATS' },
+  refund: { deeplink: 'DEEPLINK_REFUND' },
+} satisfies Record<string, { deeplink: Deeplink; title?: TranslationKey }>;
 
 export type BookingPage = keyof typeof PAGES;
 
 /** Values for the placeholders in some pages' addresses. */
 export type BookingPageValues = {
   direction?: JourneyDirection;
-  /** The passengers' numbers, separated by commas, and how they get their money back. */
+  /** The passengers' numbers, separated by commas. */
   passengerIds?: string;
+  /** How the money for a disrupted journey is paid back. */
   method?: 'VOUCHER' | 'CC';
+  /** How a cancelled booking was paid for. */
+  refundMethod?: string | null;
 };
 
 type OpenedBooking = {
@@ -45,14 +51,12 @@ export const getBookingPage = (
   { pnr, lastName, locale, handlePostMessage }: OpenedBooking,
   values?: BookingPageValues,
 ): Screen<typeof MYBScreen> => {
-  const { template, title }: { template: string; title?: TranslationKey } = PAGES[page];
-  const url = interpolateUrl(template, {
-    ...values,
-    pnr,
-    locale,
-    surname: lastName,
-    language: getLocaleLanguage(locale),
-  });
+  const { deeplink, title }: { deeplink: Deeplink; title?: TranslationKey } = PAGES[page];
+  const url = interpolateUrl(getDeeplinks(locale, pnr, lastName)?.[deeplink] ?? '', values);
   const navBarTitle = title && i18n.t(title);
   return { name: MYBScreen, passProps: { url, pnr, lastName, navBarTitle, handlePostMessage } };
 };
+
+/** The operator's pages use only the number of "passenger_1". */
+export const getPassengerNumbers = ({ passengers }: Pick<Booking, 'passengers'>) =>
+  (passengers ?? []).map(({ id }) => id.split('_')[1] ?? '').join(',');

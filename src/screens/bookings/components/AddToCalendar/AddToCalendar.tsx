@@ -1,16 +1,12 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { bookingDetailsStyles as S } from '@/components/shared/HeroImageWithNavBar/BookingDetails.styles';
-import { addBookingToCalendar } from '@/data/bookings/calendar';
-import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
-import type { JourneyDirection } from '@/data/bookings/constants';
-import { getRemainingLegs } from '@/data/bookings/rules';
-import type { Leg, StoredBooking } from '@/data/bookings/state';
+import type { StoredBooking } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
 import { CalendarSheet } from './CalendarSheet';
+import { useAddToCalendar } from './useAddToCalendar';
 
 type AddToCalendarProps = {
   booking: StoredBooking;
@@ -18,29 +14,12 @@ type AddToCalendarProps = {
   locale: string;
 };
 
-/** Adds the remaining journey to the phone's calendar, one event per direction. */
-export function AddToCalendar({ booking: { details, lastName }, locale }: AddToCalendarProps) {
-  const [isSheetShown, setIsSheetShown] = useState(false);
-  if (!details) return null;
-
-  const { reference } = details;
-  const adding = (direction: JourneyDirection, allLegs: Leg[] | null) => {
-    const legs = getRemainingLegs(allLegs);
-    if (legs.length === 0) return undefined;
-    return () =>
-      void addBookingToCalendar({
-        activeLegs: { direction, legs },
-        bookingRef: reference,
-        lastName,
-        locale,
-      });
-  };
-  const addOutbound = adding(OUTBOUND, details.outbound);
-  const addInbound = adding(INBOUND, details.inbound);
-  if (!addOutbound && !addInbound) return null;
+/** Shown as long as something is left to travel. */
+export function AddToCalendar({ booking, locale }: AddToCalendarProps) {
+  const { addToCalendar, calendarSheet } = useAddToCalendar(booking, locale);
+  if (!addToCalendar) return null;
 
   const label = i18n.t('common.label.addToCalendar');
-  const askForDirection = () => setIsSheetShown(true);
   return (
     <View style={S.addToCalendar}>
       <Button
@@ -50,14 +29,9 @@ export function AddToCalendar({ booking: { details, lastName }, locale }: AddToC
         leftIconSize={18}
         variant={ButtonTypes.TERTIARY_BLUE}
         testId="addToCalendar"
-        onPressHandler={addOutbound && addInbound ? askForDirection : (addInbound ?? addOutbound)}
+        onPressHandler={addToCalendar}
       />
-      <CalendarSheet
-        isVisible={isSheetShown}
-        onClose={() => setIsSheetShown(false)}
-        addOutbound={addOutbound}
-        addInbound={addInbound}
-      />
+      <CalendarSheet {...calendarSheet} />
     </View>
   );
 }

@@ -1,1 +1,3 @@
 export { AddToCalendar } from './AddToCalendar';
+export { CalendarSheet } from './CalendarSheet';
+export { useAddToCalendar } from './useAddToCalendar';

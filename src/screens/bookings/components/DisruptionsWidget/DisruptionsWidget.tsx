@@ -9,6 +9,7 @@ import type { Booking, Leg } from '@/data/bookings/state';
 import { PaymentMethodEnum } from '@/data/schema/gateway.generated';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { EVouchers } from '@/screens/bookings/components/EVouchers';
+import { getPassengerNumbers } from '@/screens/bookings/rules/bookingPages';
 import { getDisruptedLegs, getDisruptionReason } from '@/screens/bookings/rules/disruptedLegs';
 import { getTrainWords } from '@/screens/bookings/rules/trainWords';
 
@@ -93,7 +94,3 @@ export function DisruptionsWidget({
 /** Cash can't be refunded to a card. */
 const isRefundAvailable = ({ payments }: Booking) =>
   !payments?.some(({ method }) => method === PaymentMethodEnum.CASH);
-
-/** The operator's pages use only the number of "passenger_1". */
-const getPassengerNumbers = ({ passengers }: Booking) =>
-  (passengers ?? []).map(({ id }) => id.split('_')[1] ?? '').join(',');

@@ -1,0 +1,3 @@
+import './props';
+
+export { ReceiptScreen } from './ReceiptScreen';
