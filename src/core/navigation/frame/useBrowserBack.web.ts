@@ -21,8 +21,10 @@ export const useBrowserBack = (backPress: BackPress, goBack: () => void) => {
       guard();
       if (backPress === 'goes back') goBack();
     };
-    const onKeyDown = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape' && backPress === 'goes back' && !isDialogOpen()) goBack();
+    const onKeyDown = ({ key, isComposing }: KeyboardEvent) => {
+      // While a character is being composed, Escape only cancels that.
+      if (key !== 'Escape' || isComposing || isDialogOpen()) return;
+      if (backPress === 'goes back') goBack();
     };
     window.addEventListener('popstate', onPopState);
     // Text fields don't pass their key events on, so this listens before they get them.

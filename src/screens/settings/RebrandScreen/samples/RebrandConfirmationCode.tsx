@@ -4,18 +4,19 @@ import { object, string } from 'yup';
 
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import CodeField from '@/components/shared/CodeField';
+import { useSubmit } from '@/components/shared/form';
 import { showAlert } from '@/platform/alerts';
 
 const schema = object({ code: string().defined().trim().length(6, 'Must be 6 characters') });
 
 export function RebrandConfirmationCode() {
-  const { control, handleSubmit } = useForm({
+  const form = useForm({
     mode: 'onBlur',
     defaultValues: { code: '' },
     resolver: yupResolver(schema),
   });
-  const { field, fieldState } = useController({ control, name: 'code' });
-  const verify = handleSubmit(values => showAlert('Security code', JSON.stringify(values)));
+  const { field, fieldState } = useController({ control: form.control, name: 'code' });
+  const { submit } = useSubmit(form, values => showAlert('Security code', JSON.stringify(values)));
 
   return (
     <>
@@ -28,7 +29,7 @@ export function RebrandConfirmationCode() {
         onBlur={field.onBlur}
         error={fieldState.error?.message}
       />
-      <Button text="Verify" variant={ButtonTypes.SECONDARY} onPressHandler={() => void verify()} />
+      <Button text="Verify" variant={ButtonTypes.SECONDARY} onPressHandler={submit} />
     </>
   );
 }
