@@ -5,6 +5,7 @@ import { BookingConfirmationScreen } from './BookingConfirmationScreen';
 import { BookingDetailsScreen } from './BookingDetailsScreen';
 import { BookingRemovedConfirmationScreen } from './BookingRemovedConfirmationScreen';
 import { FindBookingScreen } from './FindBookingScreen';
+import { JourneyBreakdownScreen } from './JourneyBreakdownScreen';
 import { ManageBookingMenuScreen } from './ManageBookingMenuScreen';
 import { ReceiptScreen } from './ReceiptScreen';
 import { TicketsScreen } from './TicketsScreen';
@@ -18,6 +19,7 @@ export const bookingsScreens: ScreenMakers = {
   FindBookingScreen: () => FindBookingScreen,
   ManageBookingMenuScreen: () => ManageBookingMenuScreen,
   ReceiptScreen: () => ReceiptScreen,
+  JourneyBreakdownScreen: () => JourneyBreakdownScreen,
   TicketsScreen: () => TicketsScreen,
   YourBookingsScreen: () => YourBookingsScreen,
 };

@@ -8,6 +8,7 @@ import type { Leg } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
 import { styles } from './Legs.styles';
+import { sayDuration } from './sayDuration';
 
 type LegSectionProps = { leg: Leg; isFaded: boolean; isLast: boolean };
 
@@ -51,12 +52,6 @@ function LegNote({ leg }: { leg: Leg }) {
       {isABSLeg(leg) ? i18n.t('bookingDetails.anySNCB') : sayDuration(leg.timing?.duration ?? 0)}
     </CorvantaText>
   );
-}
-
-function sayDuration(duration: number) {
-  const hours = Math.floor(duration / 60) % 24;
-  const minutes = i18n.t('common.duration.pluralMinutes', { count: duration % 60 });
-  return hours ? `${i18n.t('common.duration.pluralHours', { count: hours })} ${minutes}` : minutes;
 }
 
 type LegEndProps = { time?: string | null; station?: string | null; colour: string };

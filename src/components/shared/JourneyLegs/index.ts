@@ -1,2 +1,3 @@
 export { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';
 export { serviceClassColour } from './serviceClassColour';
+export { sayDuration } from './sayDuration';
