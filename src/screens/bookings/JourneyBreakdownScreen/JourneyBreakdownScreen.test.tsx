@@ -55,11 +55,10 @@ test('a change of trains is one line of stations and times', async () => {
 
 test('the direction that the traveller came from is open, and the other one opens by a press', async () => {
   await open(sampleBookings.return(), 'inbound');
-  const find = (name: RegExp, expanded: boolean) => screen.getByRole('button', { name, expanded });
-  find(/Outbound/, false);
-  find(/Return/, true);
-  await act(async () => fireEvent.press(find(/Outbound/, false)));
-  find(/Outbound/, true);
+  const isOpen = (name: RegExp) => screen.queryByRole('button', { name, expanded: true }) !== null;
+  expect([isOpen(/Outbound/), isOpen(/Return/)]).toEqual([false, true]);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: /Outbound/ })));
+  expect([isOpen(/Outbound/), isOpen(/Return/)]).toEqual([true, true]);
 });
 
 test('a local train has no times, and says when the ticket is valid on it', async () => {

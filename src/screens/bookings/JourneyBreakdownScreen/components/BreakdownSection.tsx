@@ -64,17 +64,19 @@ export const BreakdownSection = ({
 
 /** Reaches the dot of the next section, which is drawn over its end. */
 const TrackLine = ({ colour, isDashed }: { colour: string; isDashed: boolean }) => (
-  <Svg width={LINE_WIDTH} height="100%" style={styles.line}>
-    <Line
-      x1={LINE_WIDTH / 2}
-      x2={LINE_WIDTH / 2}
-      y1={0}
-      y2="100%"
-      stroke={colour}
-      strokeWidth={LINE_WIDTH}
-      strokeDasharray={isDashed ? [4, 4] : undefined}
-    />
-  </Svg>
+  <View style={styles.line}>
+    <Svg width={LINE_WIDTH} height="100%">
+      <Line
+        x1={LINE_WIDTH / 2}
+        x2={LINE_WIDTH / 2}
+        y1={0}
+        y2="100%"
+        stroke={colour}
+        strokeWidth={LINE_WIDTH}
+        strokeDasharray={isDashed ? [4, 4] : undefined}
+      />
+    </Svg>
+  </View>
 );
 
 const TRACK_WIDTH = 35;
@@ -92,7 +94,12 @@ const styles = StyleSheet.create({
     marginTop: (NAME_HEIGHT - DOT_SIZE) / 2,
     borderRadius: DOT_SIZE / 2,
   },
-  line: { position: 'absolute', top: NAME_HEIGHT / 2, left: (DOT_SIZE - LINE_WIDTH) / 2 },
+  line: {
+    position: 'absolute',
+    top: NAME_HEIGHT / 2,
+    bottom: -NAME_HEIGHT / 2,
+    left: (DOT_SIZE - LINE_WIDTH) / 2,
+  },
   content: { flex: 1, gap: spaceTokens.xs },
   aboveNext: { paddingBottom: spaceTokens.l },
   station: { flexDirection: 'row', alignItems: 'flex-start', gap: spaceTokens.xs },
