@@ -48,7 +48,8 @@ test('meals, class and day are changed from the menu, and the cancelled booking 
   await traveller.hear("Success – you've changed your journey.");
   await traveller.press('button', 'Go back');
   await traveller.press('button', 'View your tickets');
-  await traveller.see('Business Orbelle');
+  const tickets = page.getByTestId('ticket-container');
+  await tickets.getByText('Business Orbelle').first().waitFor();
   await traveller.press('button', 'Go back');
   await traveller.press('button', 'Manage this booking');
 
