@@ -6,7 +6,7 @@ import { DigitalCardScreen, PassengerInformationSelectScreen } from '@/core/navi
 import * as navigator from '@/core/navigation/navigator';
 import type { Screen, ScreenOptions } from '@/core/navigation/navigator';
 
-const { SteelGrey, White } = Colours.Greyscale;
+const { Charcoal, SteelGrey, White } = Colours.Greyscale;
 
 const pageSheet: ScreenOptions = { presentation: 'pageSheet', swipeToDismiss: true };
 
@@ -37,6 +37,7 @@ export const showAdvancePassengerInformationModal = (
       topBar: {
         noBorder: true,
         background: White,
+        title: { colour: Charcoal },
         backButton: { colour: SteelGrey, icon: headerBack },
         rightButtons: [{ id: 'dismiss', icon: headerDismiss, colour: SteelGrey }],
       },

@@ -4,7 +4,6 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 export const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: spaceTokens.l },
-  errors: { paddingHorizontal: spaceTokens.m, paddingTop: spaceTokens.m },
   section: {
     marginHorizontal: spaceTokens.m,
     paddingVertical: spaceTokens.l,

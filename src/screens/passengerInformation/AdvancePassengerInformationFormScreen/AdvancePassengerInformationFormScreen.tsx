@@ -140,11 +140,7 @@ function Errors({ form: { control, setFocus }, scrollUp }: ErrorsProps) {
     if (submitCount > 0) bringIntoView();
   }, [submitCount]);
 
-  return (
-    <View style={styles.errors}>
-      <ErrorList errorList={Object.keys(errors)} />
-    </View>
-  );
+  return <ErrorList errorList={Object.keys(errors)} />;
 }
 
 /** A booking can go while its form is open, or never have been there for a link. */

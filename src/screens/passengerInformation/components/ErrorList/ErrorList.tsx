@@ -29,19 +29,24 @@ export function ErrorList({ errorList }: ErrorListProps) {
   const failing = listedFields.filter(field => errorList.includes(field));
   if (failing.length === 0) return null;
   return (
-    <Notification
-      variant="error"
-      title={i18n.t('advancePassengerInformationForm.error.title')}
-      testID="passenger-information"
-    >
-      <View style={styles.gap} />
-      {failing.map(field => (
-        <CorvantaText key={field} variant="BodyMCollapsed" margin={spaceTokens.xxs}>
-          {i18n.t(`advancePassengerInformationForm.${field}`)}
-        </CorvantaText>
-      ))}
-    </Notification>
+    <View style={styles.list}>
+      <Notification
+        variant="error"
+        title={i18n.t('advancePassengerInformationForm.error.title')}
+        testID="passenger-information"
+      >
+        <View style={styles.gap} />
+        {failing.map(field => (
+          <CorvantaText key={field} variant="BodyMCollapsed" margin={spaceTokens.xxs}>
+            {i18n.t(`advancePassengerInformationForm.${field}`)}
+          </CorvantaText>
+        ))}
+      </Notification>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ gap: { height: spaceTokens.xs } });
+const styles = StyleSheet.create({
+  list: { padding: spaceTokens.m, paddingBottom: 0 },
+  gap: { height: spaceTokens.xs },
+});
