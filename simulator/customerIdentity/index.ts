@@ -20,6 +20,8 @@ import { ledgerOf } from './ledger';
 import { sharePoints } from './share';
 import { listEntries } from './statement';
 import type { StatementPage } from './statement';
+import { updateCustomer } from './update';
+import type { CustomerChange } from './update';
 
 const answer = readSchema(join(__dirname, 'schema.graphql'));
 
@@ -35,6 +37,8 @@ export const serveCustomerIdentity =
       identityBookings: (page: Page) => listBookings(page, customer, world),
       identityLoyaltyPointsStatement: (page: StatementPage) =>
         listEntries(page, ledgerOf(customer, world)),
+      updateCustomer: ({ customer: changes }: CustomerChange) =>
+        updateCustomer(changes, customer, world),
       createIdentityLoyaltyAccount: () => joinClub(customer, world),
       shareIdentityPoints: (share: ShareIdentityPointsMutationVariables) =>
         sharePoints(share, customer, world),

@@ -80,10 +80,13 @@ const withProfile = (customer: Customer, { profile, ...fields }: CustomerFields)
   profile: profile && customer.profile ? { ...customer.profile, ...profile } : customer.profile,
 });
 
-/** Merges changed fields into the stored customer. Does nothing after a sign-out. */
-export function patchCustomer(fields: CustomerFields): void {
+/**
+ * Merges changed fields into the stored customer. Does nothing after a sign-out, nor when somebody
+ * other than `customerId` has signed in since the change was sent.
+ */
+export function patchCustomer(fields: CustomerFields, customerId?: string): void {
   const { account, isLoyaltyServiceUnavailable } = getState().user;
-  if (!account) return;
+  if (!account || (customerId && account.customerId !== customerId)) return;
   changes += 1;
   dispatch(
     updateUser({

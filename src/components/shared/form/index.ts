@@ -1,3 +1,5 @@
+export { autofill } from './autofill';
+export { ErrorSummary } from './ErrorSummary';
 export { useDateField } from './useDateField';
 export { useListField } from './useListField';
 export { usePhoneField } from './usePhoneField';

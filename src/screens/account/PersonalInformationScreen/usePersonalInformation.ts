@@ -1,0 +1,70 @@
+import { useMutation } from '@apollo/client/react';
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useForm } from 'react-hook-form';
+import type { InferType } from 'yup';
+
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { logError } from '@/core/services/logError';
+import { getState } from '@/core/store/access';
+import { fromCustomerIdentity } from '@/data/clients';
+import { patchCustomer } from '@/data/customer/refetchCustomer';
+import type { Customer } from '@/data/customer/state';
+import { i18n } from '@/localisation';
+import { UpdateCustomerDocument } from '@/screens/account/documents/customerIdentity.generated';
+import { personalInformationSchema } from '@/screens/account/rules/personalInformationSchema';
+
+export type PersonalInformationValues = InferType<ReturnType<typeof personalInformationSchema>>;
+
+function getValues(account: Customer | null): PersonalInformationValues {
+  const { address, profile, phoneNumberParts } = account ?? {};
+  const [year = '', month = '', day = ''] = profile?.dateOfBirth?.split('-') ?? [];
+  return {
+    firstName: account?.firstName ?? '',
+    lastName: account?.lastName ?? '',
+    nationality: profile?.nationality ?? '',
+    dateOfBirth: { day, month, year },
+    phoneNumber: {
+      number: phoneNumberParts?.phoneNumber ?? '',
+      countryCode: phoneNumberParts?.countryCode ?? '',
+    },
+    address: address?.street ?? '',
+    city: address?.city ?? '',
+    postCode: address?.postCode ?? '',
+    country: address?.country ?? '',
+  };
+}
+
+/** The customer's details as a form, and what stores them. */
+export function usePersonalInformation() {
+  const { setFeedback } = useFeedbackState();
+  const [updateCustomer] = useMutation(UpdateCustomerDocument, fromCustomerIdentity);
+  const form = useForm({
+    mode: 'onChange',
+    defaultValues: getValues(getState().user.account),
+    resolver: yupResolver(personalInformationSchema(i18n.t('personalInformation.errors'))),
+  });
+
+  const save = async (values: PersonalInformationValues) => {
+    const customerId = getState().user.account?.customerId;
+    const { dateOfBirth: born, phoneNumber, address: street, ...fields } = values;
+    try {
+      const { data } = await updateCustomer({
+        variables: {
+          ...fields,
+          street,
+          dateOfBirth: `${born.year}-${born.month}-${born.day}`,
+          phoneNumber: phoneNumber.countryCode + phoneNumber.number,
+        },
+      });
+      if (!data?.updateCustomer) throw new Error('The answer holds no customer');
+      const { profile, ...changed } = data.updateCustomer;
+      patchCustomer({ ...changed, profile: profile ?? undefined }, customerId);
+      setFeedback({ message: i18n.t('personalInformation.account.updated') });
+    } catch (error) {
+      logError('Personal information', error);
+      setFeedback({ message: i18n.t('accounts.feedback.generalError'), isError: true });
+    }
+  };
+
+  return { form, save };
+}

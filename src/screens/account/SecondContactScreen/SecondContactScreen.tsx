@@ -1,0 +1,57 @@
+import { SECOND_CONTACT_SCREEN, useTrackScreenView } from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { autofill, useSubmit, useTextField } from '@/components/shared/form';
+import { spaceTokens } from '@/components/shared/tokens';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { i18n } from '@/localisation';
+import { AccountForm } from '@/screens/account/components/AccountForm';
+
+import { useSecondContact } from './useSecondContact';
+
+export const SecondContactScreen = () => {
+  useTrackScreenView(SECOND_CONTACT_SCREEN);
+  const { form, save } = useSecondContact();
+  const { submit, isSubmitting } = useSubmit(form, save);
+  const name = useTextField(form, 'name');
+  const passphrase = useTextField(form, 'passphrase');
+
+  return (
+    <AccountForm>
+      <CorvantaText margin={spaceTokens.l}>{i18n.t('secondContact.description')}</CorvantaText>
+      <CorvantaTextInput
+        {...name}
+        {...autofill.somebodyElse}
+        label={i18n.t('secondContact.contactName')}
+        keyboardType="default"
+        autoCorrect={false}
+        autoCapitalize="none"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => form.setFocus('passphrase')}
+      />
+      <CorvantaPasswordInput
+        {...passphrase}
+        {...autofill.somebodyElse}
+        label={i18n.t('secondContact.contactPhrase')}
+        autoCorrect={false}
+        autoCapitalize="none"
+        returnKeyType="next"
+        onSubmitEditing={submit}
+      />
+      <Button
+        variant="secondary"
+        testId="submit-second-contact"
+        text={i18n.t('accounts.button.save')}
+        isLoading={isSubmitting}
+        onPressHandler={submit}
+      />
+    </AccountForm>
+  );
+};
+
+SecondContactScreen.options = (): ScreenOptions => ({
+  topBar: { visible: true, drawBehind: false, title: { text: i18n.t('secondContact.title') } },
+});

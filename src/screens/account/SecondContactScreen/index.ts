@@ -1,0 +1,1 @@
+export { SecondContactScreen } from './SecondContactScreen';

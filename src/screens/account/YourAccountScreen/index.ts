@@ -1,0 +1,1 @@
+export { YourAccountScreen } from './YourAccountScreen';

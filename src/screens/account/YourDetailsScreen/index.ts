@@ -1,0 +1,1 @@
+export { YourDetailsScreen } from './YourDetailsScreen';
