@@ -8,16 +8,14 @@ export const secondContactSchema = (messages: FormErrors['secondContact.errors']
     {
       name: string()
         .defined()
-        .when('passphrase', {
-          is: Boolean,
-          then: name => name.required(messages.name.enter),
-        }),
+        .when('passphrase', ([passphrase], name) =>
+          passphrase ? name.required(messages.name.enter) : name,
+        ),
       passphrase: string()
         .defined()
-        .when('name', {
-          is: Boolean,
-          then: passphrase => passphrase.required(messages.passphrase.enter),
-        }),
+        .when('name', ([name], passphrase) =>
+          name ? passphrase.required(messages.passphrase.enter) : passphrase,
+        ),
     },
     [['name', 'passphrase']],
   );
