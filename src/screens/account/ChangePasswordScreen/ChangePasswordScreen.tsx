@@ -1,0 +1,158 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useEffect, useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { CHANGE_PASSWORD_SCREEN, useTrackScreenView } from '@/analytics';
+import { Button } from '@/components/shared/Button';
+import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { autofill, useSubmit, useTextField } from '@/components/shared/form';
+import { Notification } from '@/components/shared/Notification';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import type { ScreenOptions } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import {
+  changePassword,
+  COGNITO_EXCEPTIONS,
+  getCognitoErrorMessageKey,
+  isCognitoError,
+  updatePassword,
+} from '@/data/identity';
+import { i18n } from '@/localisation';
+import { AccountForm } from '@/screens/account/components/AccountForm';
+
+import { changePasswordSchema } from './changePasswordSchema';
+
+type Passwords = { currentPassword: string; password: string };
+
+/** Long enough to read that the password is saved. */
+const CLOSING_DELAY_MS = 2000;
+
+export const ChangePasswordScreen = () => {
+  useTrackScreenView(CHANGE_PASSWORD_SCREEN);
+  const { setFeedback } = useFeedbackState();
+  const closeSoon = useClosingDelay();
+  const [isCurrentRefused, setIsCurrentRefused] = useState(false);
+  const form = useForm<Passwords>({
+    mode: 'onBlur',
+    defaultValues: { currentPassword: '', password: '' },
+    resolver: yupResolver(changePasswordSchema(i18n.t('changePasswordScreen.errors'))),
+  });
+  const currentPassword = useTextField(form, 'currentPassword');
+  const password = useTextField(form, 'password');
+
+  const save = async (passwords: Passwords) => {
+    setIsCurrentRefused(false);
+    Keyboard.dismiss();
+    try {
+      await changePassword(passwords);
+    } catch (error) {
+      const known = isCognitoError(error) ? error : undefined;
+      if (known?.code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION) setIsCurrentRefused(true);
+      else setFeedback({ message: i18n.t(getCognitoErrorMessageKey(known)), isError: true });
+      return;
+    }
+    void updatePassword(passwords.password);
+    setFeedback({ message: i18n.t('changePassword.feedback.success') });
+    // Busy until the screen is gone: the old password would be refused now.
+    await closeSoon();
+  };
+  const { submit, isSubmitting } = useSubmit(form, save);
+
+  const saveText = i18n.t('accounts.button.save');
+  return (
+    <AccountForm>
+      {isCurrentRefused && (
+        <View style={styles.notice}>
+          <Notification variant="error">
+            <CorvantaText variant="BodyMCollapsed">
+              {i18n.t('changePasswordScreen.errors.invalid')}
+            </CorvantaText>
+          </Notification>
+        </View>
+      )}
+      <Requirements />
+      <CorvantaPasswordInput
+        {...currentPassword}
+        {...autofill.currentPassword}
+        label={i18n.t('changePassword.label.currentPassword')}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => form.setFocus('password')}
+      />
+      <CorvantaPasswordInput
+        {...password}
+        {...autofill.newPassword}
+        label={i18n.t('changePassword.label.newPassword')}
+        passwordStrength
+        returnKeyType="go"
+        onSubmitEditing={submit}
+      />
+      <Button
+        variant="secondary"
+        testId="default_button"
+        text={saveText}
+        accessibilityLabel={saveText}
+        isLoading={isSubmitting}
+        onPressHandler={submit}
+      />
+    </AccountForm>
+  );
+};
+
+ChangePasswordScreen.options = (): ScreenOptions => ({
+  topBar: {
+    visible: true,
+    drawBehind: false,
+    title: { text: i18n.t('accounts.label.changePassword') },
+  },
+});
+
+/** Closes the screen after a moment, unless the traveller has left it by then. */
+function useClosingDelay() {
+  const { pop } = useNavigation();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return () =>
+    new Promise<void>(resolve => {
+      timer.current = setTimeout(() => void pop().then(() => resolve()), CLOSING_DELAY_MS);
+    });
+}
+
+const requirements = [
+  'changePasswordScreen.requirements.maxLength',
+  'changePasswordScreen.requirements.upperCase',
+  'changePasswordScreen.requirements.lowerCase',
+  'changePasswordScreen.requirements.number',
+] as const;
+
+const Requirements = () => (
+  <View style={styles.requirements}>
+    <CorvantaText variant="BodyLBold">
+      {i18n.t('changePasswordScreen.requirements.mustHave')}
+    </CorvantaText>
+    {requirements.map(requirement => (
+      <View key={requirement} style={styles.requirement}>
+        <View style={styles.dot} />
+        <CorvantaText style={styles.text}>{i18n.t(requirement)}</CorvantaText>
+      </View>
+    ))}
+  </View>
+);
+
+const DOT_SIZE = 8;
+
+const styles = StyleSheet.create({
+  notice: { marginBottom: spaceTokens.m },
+  requirements: { gap: spaceTokens.xxs, marginBottom: spaceTokens.l },
+  requirement: { flexDirection: 'row', alignItems: 'baseline', gap: spaceTokens.xs },
+  dot: {
+    width: DOT_SIZE,
+    height: DOT_SIZE,
+    borderRadius: DOT_SIZE / 2,
+    backgroundColor: Colours.Greyscale.Black,
+  },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,3 @@
+import './props';
+
+export { VerifyEmailScreen } from './VerifyEmailScreen';
