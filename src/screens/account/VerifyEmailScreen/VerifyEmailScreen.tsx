@@ -20,7 +20,7 @@ export const VerifyEmailScreen: ScreenComponent<'VerifyEmailScreen'> = ({ email,
   const { popToRoot } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const trackScreenView = useLazyTrackScreenView(VERIFY_EMAIL_SCREEN);
-  useEffect(() => void trackScreenView(), [trackScreenView]);
+  useEffect(() => trackScreenView(), [trackScreenView]);
   // Past the form, whose account exists by now.
   useTopBarPress(buttonId => {
     if (buttonId === 'back') void popToRoot();
