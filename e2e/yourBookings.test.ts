@@ -14,7 +14,8 @@ test('an account’s bookings are loaded into both lists, ten at a time, and are
   await traveller.press('tab', 'Your bookings');
   await traveller.findHeldAnswer('bookingLogin');
   const otherWay = page.getByText('Enter a booking reference').filter({ visible: true });
-  assert.equal(await otherWay.count(), 0, 'what stands below the cards waits for them');
+  // What stands below the cards waits for them.
+  await otherWay.waitFor({ state: 'hidden' });
   await traveller.changeWorld({ faults: [] });
   await traveller.letGoAnswers();
 

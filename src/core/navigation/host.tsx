@@ -3,11 +3,12 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import {
   DefaultTheme,
   NavigationContainer,
+  useIsFocused,
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 import {
@@ -88,7 +89,10 @@ const ScreenPlace = ({ route, navigation }: PlaceProps) => {
   }, [screen, navigation]);
 
   const canPop = navigation.getState().routes[0]?.key !== route.key;
-  return screen && <ScreenFrame screen={screen} canPop={canPop} />;
+  const isInView = useIsFocused();
+  // The first screen waits for no other tab: they are drawn as soon as it stands.
+  const isDrawn = useDeferredValue(true, isInView) || isInView;
+  return screen && isDrawn && <ScreenFrame screen={screen} canPop={canPop} />;
 };
 
 const getScreenOptions = ({ route }: Pick<PlaceProps, 'route'>): NativeStackNavigationOptions => {

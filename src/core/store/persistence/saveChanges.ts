@@ -10,6 +10,9 @@ import type { RootState } from '../rootState';
 import { quietMoment, untilPainted } from './quietMoment';
 import { isAsSaved, writeKey } from './savedCopy';
 
+/** Nobody notices so much work. A busy phone is rarely idle, so each idle moment is used up. */
+const UNNOTICED_MS = 8;
+
 /** Saves each key whose record has changed, one after the other, in the order of the changes. */
 export function saveChanges(
   store: Store<RootState>,
@@ -39,11 +42,18 @@ export function saveChanges(
   async function writeQueue(): Promise<void> {
     isWriting = true;
     await untilPainted();
+    await quietMoment();
+    let worked = 0;
     // Iterating over a set also returns what is added meanwhile.
     for (const key of queue) {
-      await quietMoment();
       queue.delete(key);
-      await write(key);
+      const startedAt = performance.now();
+      const written = write(key);
+      worked += performance.now() - startedAt;
+      await written;
+      if (worked < UNNOTICED_MS) continue;
+      await quietMoment();
+      worked = 0;
     }
     isWriting = false;
   }
