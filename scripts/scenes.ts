@@ -162,7 +162,7 @@ const scenes: Record<string, string> = Object.fromEntries([
     `accountHeaders/${tier}.png`,
     drawValley(tier),
   ]),
-  ['clubCorvanta/loyaltyNonMember.jpg', drawValley('club', 178)],
+  ['clubCorvanta/loyaltyNonMember.jpg', drawValley('club', 194)],
   ...Object.entries(clubCards),
   ...Object.entries(partners).map(([partner, drawing]) => [
     `partnerOffers/${partner}.jpg`,

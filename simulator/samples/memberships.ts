@@ -51,7 +51,7 @@ export function aMembership(
     status: 'ACTIVE',
     rewardPoints,
     statusPoints,
-    numberOfTrips: 3,
+    numberOfTrips: startedAt ? 0 : 3,
     optedOutOfRewards: false,
     tier: {
       ...facts,

@@ -1,3 +1,4 @@
+import { club } from './club';
 import { disruptions } from './disruptions';
 import { passengerInformation } from './passengerInformation';
 import type { Scenario } from './scenario';
@@ -48,6 +49,7 @@ export const scenarios = {
     description: 'Every service takes requests and stays silent, as on a station’s network.',
     faults: [{ kind: 'silence' }],
   },
+  ...club,
   ...disruptions,
   ...passengerInformation,
   ...serviceFaults,

@@ -6,6 +6,8 @@ import { useState } from 'react';
  */
 export function useWayOut(isShown: boolean, onClose: () => void) {
   const [isLeaving, setIsLeaving] = useState(false);
+  // A sheet that is closed already reports nothing.
+  if (isLeaving && !isShown) setIsLeaving(false);
   return {
     sheet: {
       isVisible: isShown && !isLeaving,

@@ -17,9 +17,10 @@ test('each balance has a card, and only those with an action are buttons', () =>
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a single balance gets a wide card without an arrow, raised like the others', () => {
+test('a single balance gets a wide card without an arrow, which is never raised', () => {
   render(<PointCards content={[reward]} offset />);
-  expect(screen.getByRole('button')).toHaveStyle({ flexDirection: 'row', marginTop: -80 });
+  expect(screen.getByRole('button')).toHaveStyle({ flexDirection: 'row' });
+  expect(screen.getByRole('button')).not.toHaveStyle({ marginTop: -80 });
   expect(screen.queryByTestId('icon-chevronBrandedRight')).toBeNull();
 });
 

@@ -8,7 +8,7 @@ import { Card, type PointCard } from './Card';
 export type PointCardsProps = {
   /** A single balance gets a wide card. Several are shown next to each other. */
   content: readonly PointCard[];
-  /** Moves the cards up, so that they overlap the element above. */
+  /** Moves several cards up, so that they overlap the element above. */
   offset?: boolean;
   bgColor?: string;
   cardColor?: string;
@@ -23,15 +23,16 @@ export function PointCards({
   textColor,
 }: PointCardsProps) {
   if (content.length === 0) return null;
+  const isSingle = content.length === 1;
   return (
     <View style={[styles.strip, { backgroundColor: bgColor }]}>
       {content.map((card, index) => (
         <Card
           key={`${toCamelCase(card.heading)}_${index}`}
           {...card}
-          isSingle={content.length === 1}
+          isSingle={isSingle}
           textColor={textColor}
-          style={[{ backgroundColor: cardColor }, offset && styles.raised]}
+          style={[{ backgroundColor: cardColor }, offset && !isSingle && styles.raised]}
         />
       ))}
     </View>

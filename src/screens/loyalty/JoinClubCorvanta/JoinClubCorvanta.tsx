@@ -1,35 +1,46 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
 
-import { CorvantaText } from '@/components/shared/CorvantaText';
-import { InformationSheet } from '@/components/shared/InformationSheet';
-import { TextWithIcon } from '@/components/shared/TextWithIcon';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
+import { joinClub } from '@/screens/loyalty/joinClub';
 
-const benefits = [
-  'joinClubCorvanta.earnPoints',
-  'joinClubCorvanta.spendPoints',
-  'joinClubCorvanta.deals',
-  'joinClubCorvanta.sharePoints',
-  'joinClubCorvanta.partnerOffers',
-] as const;
+import { Joined } from './components/Joined';
+import { JoinForm } from './components/JoinForm';
+import { styles } from './JoinClubCorvanta.styles';
 
 type JoinClubCorvantaProps = { isVisible: boolean; onClose: () => void };
 
-/** The benefits of joining the club. */
-export const JoinClubCorvanta = ({ isVisible, onClose }: JoinClubCorvantaProps) => (
-  <InformationSheet show={isVisible} onClose={onClose}>
-    <CorvantaText role="heading" variant="FunctionalHeadingM" colour={Colours.Core.CoreNavy}>
-      {i18n.t('joinClubCorvanta.title')}
-    </CorvantaText>
-    <View style={styles.benefits}>
-      {benefits.map(benefit => (
-        <TextWithIcon key={benefit} icon="tick">
-          {i18n.t(benefit)}
-        </TextWithIcon>
-      ))}
-    </View>
-  </InformationSheet>
-);
+/** The benefits of the club, and the form for joining it. */
+export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) {
+  const { setFeedback } = useFeedbackState();
+  const { sheet, leave } = useWayOut(isVisible, onClose);
+  const [hasJoined, setHasJoined] = useState(false);
 
-const styles = StyleSheet.create({ benefits: { gap: spaceTokens.m } });
+  // Members aren't invited, so the new customer record removes the screen's part that contains this
+  // sheet. Until it is closed, the record has to wait.
+  useEffect(() => {
+    if (hasJoined && !isVisible) void refetchCustomer({ afterChange: true });
+  }, [hasJoined, isVisible]);
+
+  const join = async () => {
+    try {
+      await joinClub();
+      setHasJoined(true);
+    } catch {
+      setFeedback({ isError: true, message: i18n.t('leaveLoyalty.error.generic') });
+      leave();
+    }
+  };
+
+  return (
+    <CorvantaActionSheet {...sheet} fullHeight showCloseButton>
+      <ScrollView contentContainerStyle={styles.content}>
+        {hasJoined ? <Joined onClose={leave} /> : <JoinForm onJoin={join} />}
+      </ScrollView>
+    </CorvantaActionSheet>
+  );
+}

@@ -24,11 +24,18 @@ export const styles = StyleSheet.create({
     paddingTop: spaceTokens.l,
     backgroundColor: Colours.Core.CoreBlue,
   },
+  invitation: {
+    gap: spaceTokens.s,
+    paddingHorizontal: spaceTokens.m,
+    paddingTop: spaceTokens.l,
+    backgroundColor: Colours.Core.CoreBlue,
+  },
   info: { marginBottom: spaceTokens.xs },
   foot: {
     height: FOOT_HEIGHT,
     marginHorizontal: -spaceTokens.m,
     justifyContent: 'flex-end',
   },
+  lowFoot: { height: 70 },
   spark: { position: 'absolute', left: -spaceTokens.xs, bottom: 20 },
 });

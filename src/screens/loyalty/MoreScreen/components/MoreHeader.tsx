@@ -9,17 +9,36 @@ import { Colours } from '@/components/shared/tokens';
 import { LoginScreen, RegisterScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
-import type { Customer } from '@/data/customer/state';
+import type { Customer, Loyalty } from '@/data/customer/state';
 import { i18n } from '@/localisation';
+import { isMember } from '@/screens/loyalty/rules/isMember';
 
+import { ClubCorvantaStatusHeader } from './ClubCorvantaStatusHeader';
+import { JoinClubCorvantaHeader } from './JoinClubCorvantaHeader';
 import { EDGE_HEIGHT, styles } from './MoreHeader.styles';
 
 const { White } = Colours.Greyscale;
 
 export const MoreHeader = () => {
-  const account = useAppSelector(state => state.user.account);
-  return account ? <NameRow account={account} /> : <SignInBlock />;
+  const { account, isLoyaltyServiceUnavailable } = useAppSelector(state => state.user);
+  if (!account) return <SignInBlock />;
+  return (
+    <>
+      <NameRow account={account} />
+      {!isLoyaltyServiceUnavailable && <ClubHeader loyalty={account.profile?.loyalty} />}
+    </>
+  );
 };
+
+const ClubHeader = ({ loyalty }: { loyalty: Loyalty | null | undefined }) =>
+  isMember(loyalty) ? (
+    <ClubCorvantaStatusHeader
+      tierCode={loyalty?.tier?.tierCode}
+      points={{ reward: loyalty?.rewardPoints ?? 0, status: loyalty?.statusPoints ?? 0 }}
+    />
+  ) : (
+    <JoinClubCorvantaHeader />
+  );
 
 const NameRow = ({ account }: { account: Customer }) => (
   <View testID="userAvatar-userName" style={styles.nameRow}>

@@ -1,0 +1,48 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { JoinClubCorvantaInfoScreen, MoreScreen } from '@/core/navigation/names';
+import { showModal } from '@/core/navigation/navigator';
+import { setLocale } from '@/core/store/actions/setLocale';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { authenticateUser } from '@/data/identity';
+
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const phone = aPhone();
+const { email } = sampleCustomers.outsideTheClub;
+
+test('a customer who has joined but couldn’t be loaded continues from there', async () => {
+  phone.store.dispatch(setLocale('be-en'));
+  await phone.show({ stack: [{ name: MoreScreen }] });
+  await act(async () => {
+    await authenticateUser(email, SAMPLE_PASSWORD);
+    await refetchCustomer();
+    await showModal({ name: JoinClubCorvantaInfoScreen });
+  });
+  const join = () => act(async () => fireEvent.press(screen.getByTestId('joinClubCorvantaButton')));
+  await phone.server.forgetRecords();
+
+  await join();
+  expect(screen.getByTestId('error-label-ageConsent')).toBeTruthy();
+  expect(await phone.server.getRequests()).toEqual([]);
+
+  fireEvent.press(screen.getByTestId('checkbox-ageConsent'));
+  fireEvent.press(screen.getByTestId('checkbox'));
+  await phone.server.change({
+    faults: [{ service: 'identity', operation: 'customer', times: 1, kind: 'drop' }],
+  });
+  await join();
+  await screen.findByText('Sorry, something went wrong. Please try again later.');
+
+  await join();
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(MoreScreen));
+  expect(phone.store.getState().user.account?.profile?.loyalty?.tier?.tierCode).toBe('Tier1');
+  const requests = await phone.server.getRequests();
+  expect(requests.filter(name => name === 'createIdentityLoyaltyAccount')).toHaveLength(1);
+  const records = await phone.server.getRecords();
+  const optIn = records.find(({ name }) => name === 'marketingPreferencesOptIn');
+  expect(JSON.stringify(optIn?.data)).toContain(email);
+});

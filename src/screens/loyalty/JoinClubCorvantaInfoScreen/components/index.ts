@@ -1,0 +1,2 @@
+export { JoinClubContent } from './JoinClubContent';
+export { JoinClubHeader } from './JoinClubHeader';

@@ -1,0 +1,1 @@
+export { JoinClubCorvantaInfoScreen } from './JoinClubCorvantaInfoScreen';

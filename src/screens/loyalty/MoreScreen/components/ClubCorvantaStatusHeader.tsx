@@ -1,0 +1,87 @@
+import { Image, View } from 'react-native';
+
+import { AngledEdge } from '@/components/shared/AngledEdge';
+import { Button, ButtonSize } from '@/components/shared/Button';
+import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import { PointCards } from '@/components/shared/PointCards';
+import { ClubLevelsScreen, RewardPointsScreen } from '@/core/navigation/names';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { showLoyaltyDigitalCard } from '@/core/screens/modals';
+import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
+import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { i18n } from '@/localisation';
+import { SparkCluster } from '@/screens/loyalty/components/SparkCluster';
+import { getLoyaltyImages } from '@/screens/loyalty/rules/getLoyaltyImages';
+import { tierLevelContent } from '@/screens/loyalty/rules/tierLevelContent';
+
+import { styles } from './ClubCorvantaStatusHeader.styles';
+import { EDGE_HEIGHT } from './MoreHeader.styles';
+
+type ClubCorvantaStatusHeaderProps = {
+  tierCode: LoyaltyTierCode | null | undefined;
+  points: { reward: number; status: number };
+};
+
+/** The member's tier and points. */
+export function ClubCorvantaStatusHeader({ tierCode, points }: ClubCorvantaStatusHeaderProps) {
+  const { push } = useNavigation();
+  const { data: hasOnlyRewardPoints } = useLaunchDarkly(
+    LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,
+  );
+  const { accentColor, backgroundColor, buttonType } = getLoyaltyColours(tierCode);
+  const { color, illustration } = tierLevelContent(tierCode);
+  const { icon: TierBadge } = getLoyaltyImages(tierCode);
+  const isHighestTier = tierCode === LoyaltyTierCode.TIER5;
+
+  const rewardCard = {
+    heading: i18n.t('moreHeaders.rewardPoints'),
+    points: points.reward,
+    onPress: () => void push({ name: RewardPointsScreen }),
+  };
+  const statusCard = {
+    heading: i18n.t('moreHeaders.statusPoints'),
+    points: points.status,
+    // The highest tier can't be earned with points, so it has no place among the levels.
+    onPress: () => {
+      if (!isHighestTier) void push({ name: ClubLevelsScreen });
+    },
+  };
+
+  return (
+    <View style={{ backgroundColor: color }}>
+      <View aria-hidden>
+        <Image source={illustration} resizeMode="cover" style={styles.picture} />
+        <View style={styles.edge}>
+          <AngledEdge colour={color} height={EDGE_HEIGHT} />
+        </View>
+      </View>
+      <PointCards
+        offset
+        bgColor={color}
+        content={hasOnlyRewardPoints ? [rewardCard] : [rewardCard, statusCard]}
+      />
+      <View style={styles.tier}>
+        {isHighestTier && (
+          <View aria-hidden testID="tier5-spark" style={styles.spark}>
+            <SparkCluster colour={accentColor} size={96} />
+          </View>
+        )}
+        <TierBadge height={32} />
+        {!hasOnlyRewardPoints && (
+          <View style={[styles.button, { backgroundColor: color }]}>
+            <Button
+              testId="preTravel"
+              size={ButtonSize.SMALL}
+              variant={buttonType}
+              leftIcon="clubCardFilled"
+              leftIconSize={16}
+              text={i18n.t('moreHeaders.digitalCard')}
+              allowFontScaling={false}
+              onPressHandler={() => void showLoyaltyDigitalCard(backgroundColor)}
+            />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
