@@ -44,9 +44,12 @@ export const seeTabsAlone = async ({ page }: Traveller, tabs: string[]) => {
   assert.deepEqual(await page.getByRole('tab').allInnerTexts(), tabs);
 };
 
+/** Sample customers share one password. */
+type Credentials = { email: string; password?: string };
+
 export async function typeCredentials(
   { page }: Traveller,
-  { email, password = SAMPLE_PASSWORD }: { email: string; password?: string },
+  { email, password = SAMPLE_PASSWORD }: Credentials,
 ): Promise<void> {
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await page.getByTestId('input-password').fill(password);
@@ -61,7 +64,7 @@ export async function openSignIn(traveller: Traveller): Promise<void> {
   await traveller.page.getByTestId('button-action-loginButton').click();
 }
 
-export async function signIn(traveller: Traveller, customer: { email: string }): Promise<void> {
+export async function signIn(traveller: Traveller, customer: Credentials): Promise<void> {
   await openSignIn(traveller);
   await typeCredentials(traveller, customer);
   await submitSignIn(traveller);

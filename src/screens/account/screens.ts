@@ -6,6 +6,7 @@ import { ForgottenPasswordScreen } from './ForgottenPasswordScreen';
 import { LoginScreen } from './LoginScreen';
 import { LoginSplashScreen } from './LoginSplashScreen';
 import { PersonalInformationScreen } from './PersonalInformationScreen';
+import { RegisterScreen } from './RegisterScreen';
 import { SecondContactScreen } from './SecondContactScreen';
 import { VerifyEmailScreen } from './VerifyEmailScreen';
 import { VerifyPasswordResetScreen } from './VerifyPasswordResetScreen';
@@ -18,6 +19,7 @@ export const accountScreens: ScreenMakers = {
   LoginScreen: () => LoginScreen,
   LoginSplashScreen: () => LoginSplashScreen,
   PersonalInformationScreen: () => PersonalInformationScreen,
+  RegisterScreen: () => RegisterScreen,
   ResetPasswordScreen: () => ResetPasswordScreen,
   SecondContactScreen: () => SecondContactScreen,
   VerifyEmailScreen: () => VerifyEmailScreen,

@@ -1,0 +1,38 @@
+import { signIn, startAsGuest } from './steps';
+import { test } from './traveller';
+
+const NEW_PASSWORD = 'LanternHarbour42';
+
+test('an account is opened by keyboard alone, confirmed, and used', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await traveller.press('tab', 'More');
+  await traveller.press('button', 'Create an account');
+  await traveller.find('textbox', /^First name/).focus();
+  const typeNext = async (text: string) => {
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
+  };
+  await typeNext('Ada');
+  await typeNext('Ashgrove');
+  await typeNext('ada.ashgrove@example.com');
+  await typeNext('ada.ashgrove@example.org');
+  await typeNext('short');
+  await traveller.see('Your emails don’t match. Please try again.');
+  await traveller.see('At least 12 characters long');
+  await traveller.see('You need to be 16 or over to join Club Corvanta');
+
+  await traveller.find('textbox', /^Confirm email/).fill('ada.ashgrove@example.com');
+  await page.getByTestId('password-input-password').fill(NEW_PASSWORD);
+  await traveller.find('button', 'I am 16 years or over').press('Space');
+  await traveller.find('button', 'Register').press('Enter');
+  await traveller.see('Verify your email address to complete your registration');
+  await traveller.press('link', 'Send again');
+  await traveller.see('An email has been sent');
+  const mail = await traveller.findRecord('mail', 'Confirm your e-mail address');
+  await page.request.get((mail.data as { link: string }).link);
+  await traveller.press('button', 'Go back');
+
+  await signIn(traveller, { email: 'ada.ashgrove@example.com', password: NEW_PASSWORD });
+  await traveller.see('Ada Ashgrove');
+});

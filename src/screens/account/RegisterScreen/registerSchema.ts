@@ -1,0 +1,51 @@
+import { boolean, object, ref, string } from 'yup';
+import type { StringSchema } from 'yup';
+
+import { nameRegex } from '@/data/passengerInformation/rules';
+import type { FormErrors } from '@/localisation';
+
+type Messages = FormErrors['registerScreen.errors'];
+
+const makeSchema = (
+  messages: Messages,
+  checkPassword: (password: StringSchema) => StringSchema,
+) => {
+  const name = ({ enter, onlyLetters }: Messages['firstName']) =>
+    string().trim().required(enter).matches(nameRegex, onlyLetters);
+  const { email, emailConfirm, password } = messages;
+
+  return object({
+    firstName: name(messages.firstName),
+    lastName: name(messages.lastName),
+    email: string().required(email.enter).email(email.invalid),
+    emailConfirm: string()
+      .required(emailConfirm.enter)
+      .email(email.invalid)
+      .oneOf([ref('email')], emailConfirm.mismatch),
+    password: checkPassword(string().required(password.enter))
+      .matches(/^\S.*\S$/, password.noWhitespace)
+      .defined(),
+    ageConsent: boolean().oneOf([true], messages.ageConsent.required).defined(),
+    marketingConsented: boolean().defined(),
+  });
+};
+
+const withLetters = (password: StringSchema, messages: Messages['password']) =>
+  password
+    .matches(/[a-z]/, messages.lowerCase)
+    .matches(/[A-Z]/, messages.upperCase)
+    .matches(/[0-9]/, messages.number);
+
+export const registerSchema = (messages: Messages) =>
+  makeSchema(messages, password =>
+    withLetters(password.min(12, messages.password.twelveCharacters), messages.password),
+  );
+
+/** Shorter, but with a symbol. */
+export const registerSchemaWithSymbol = (messages: Messages) =>
+  makeSchema(messages, password =>
+    withLetters(password.min(8, messages.password.eightCharacters), messages.password).matches(
+      /[^A-Za-z0-9\s]/,
+      messages.password.symbol,
+    ),
+  );

@@ -1,0 +1,69 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useContext } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import type { InferType } from 'yup';
+
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { VerifyEmailScreen } from '@/core/navigation/names';
+import { NavigationContext, useNavigation } from '@/core/navigation/useNavigation';
+import { navigateToScreen } from '@/core/services/deepLinks';
+import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
+import { getState } from '@/core/store/access';
+import {
+  getCognitoErrorMessageKey,
+  isCognitoError,
+  setUserCredentials,
+  signUp,
+} from '@/data/identity';
+import { getLocaleLanguage, i18n } from '@/localisation';
+
+import { registerSchema, registerSchemaWithSymbol } from './registerSchema';
+
+export type Registration = InferType<ReturnType<typeof registerSchema>>;
+
+const nothingTyped: Registration = {
+  firstName: '',
+  lastName: '',
+  email: '',
+  emailConfirm: '',
+  password: '',
+  ageConsent: false,
+  marketingConsented: false,
+};
+
+/** The form of a new account, and what opens it. */
+export function useRegistration() {
+  const componentId = useContext(NavigationContext);
+  const { push } = useNavigation();
+  const { setFeedback } = useFeedbackState();
+  const { data: needsSymbol } = useLaunchDarkly(
+    LaunchDarklyFeatureFlagKeysEnum.IncludeSpecialCharacterForPasswordRequirements,
+  );
+  const schema = needsSymbol ? registerSchemaWithSymbol : registerSchema;
+  const form = useForm({
+    mode: 'onBlur',
+    defaultValues: nothingTyped,
+    resolver: yupResolver(schema(i18n.t('registerScreen.errors'))),
+  });
+
+  const register = async (registration: Registration) => {
+    Keyboard.dismiss();
+    const { email, password } = registration;
+    const { locale: market } = getState().locale;
+    try {
+      const user = await signUp(registration, market, getLocaleLanguage(market) ?? '');
+      // A link can open the form for somebody whose own password is stored.
+      if (!getState().user.account) void setUserCredentials({ email, password });
+      void push({ name: VerifyEmailScreen, passProps: { email, user } });
+    } catch (error) {
+      setFeedback({
+        message: i18n.t(getCognitoErrorMessageKey(isCognitoError(error) ? error : undefined)),
+        isError: true,
+        onPressHyperLink: target => navigateToScreen(target, componentId),
+      });
+    }
+  };
+
+  return { form, register, needsSymbol };
+}
