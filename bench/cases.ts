@@ -3,6 +3,7 @@ import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
 import { designGallery } from './designGallery';
 import { offlineTicket } from './offlineTicket';
+import { passengerForm } from './passengerForm';
 import { restore } from './restore';
 import { smallChange } from './smallChange';
 import type { Case } from './stage';
@@ -15,6 +16,7 @@ export const cases: Record<string, Case> = {
   restore,
   smallChange,
   stationSearch,
+  passengerForm,
   bundleSize,
   bookingsTab,
   offlineTicket,

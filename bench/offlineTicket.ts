@@ -1,14 +1,10 @@
 import type { BrowserContext } from 'playwright-core';
 
-import { BookingType, initialBookingsState } from '@/data/bookings/state';
-import type { BookingsState } from '@/data/bookings/state';
-
 import { sampleBookings } from '../simulator/samples/bookings';
-import { drawTickets } from '../simulator/samples/tickets';
 import type { WorldChange } from '../simulator/world';
 import { getMedian } from './stage';
 import type { Case } from './stage';
-import { answerQuestions, newPhoneWith } from './storedBookings';
+import { answerQuestions, newPhoneWith, writeBooking } from './storedBookings';
 
 const RUNS = 10;
 const AIM_MS = 3000;
@@ -20,19 +16,6 @@ const WAY = [
   '[data-testid="button-action-view-tickets"]',
   '[data-testid="barcodeHolder"]',
 ];
-
-async function writeBooking(): Promise<string> {
-  const booking = sampleBookings.oneWay();
-  const bookings: BookingsState['upcoming']['bookings'] = {
-    [booking.reference]: {
-      details: { ...booking, tickets: await drawTickets(booking) },
-      lastName: booking.customer?.lastName ?? '',
-      type: BookingType.MANUAL,
-    },
-  };
-  const { upcoming } = initialBookingsState;
-  return JSON.stringify({ ...initialBookingsState, upcoming: { ...upcoming, bookings } });
-}
 
 /** Presses each element as soon as it can be pressed. Runs in the page before anything else. */
 function walk(way: string[]): void {
@@ -73,7 +56,7 @@ async function timeTickets(phone: BrowserContext, address: string, world: WorldC
 }
 
 export const offlineTicket: Case = async ({ app, ...stage }) => {
-  const phone = await newPhoneWith({ app, ...stage }, await writeBooking());
+  const phone = await newPhoneWith({ app, ...stage }, await writeBooking(sampleBookings.oneWay()));
   await answerQuestions(phone, app.address);
   const offline = await timeTickets(phone, app.address, { offline: true });
   const silent = await timeTickets(phone, app.address, {

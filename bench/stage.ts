@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { Browser, BrowserContext, CDPSession, Page } from 'playwright-core';
 
 /** Both sides of a comparison are exported and served in the same way. */
 export interface Stage {
@@ -24,7 +24,7 @@ export interface Comparison {
 export type Case = (stage: Stage) => Promise<Comparison[]>;
 
 /** A mid-range phone is about this much slower than a developer's machine. */
-const SLOWED = 4;
+export const SLOWED = 4;
 
 const RUNS = 9;
 
@@ -62,4 +62,35 @@ export async function openSlowly(context: BrowserContext): Promise<Page> {
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   return page;
+}
+
+export async function startTimingWork(page: Page): Promise<CDPSession> {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return devTools;
+}
+
+async function readWork(devTools: CDPSession): Promise<number> {
+  const { metrics } = await devTools.send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+}
+
+/**
+ * The page's processing time until the outcome is painted: script, layout and painting, without
+ * waiting for the processor.
+ */
+export async function timeWork(
+  page: Page,
+  devTools: CDPSession,
+  act: () => Promise<unknown>,
+): Promise<number> {
+  const before = await readWork(devTools);
+  await act();
+  await page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        requestAnimationFrame(() => setTimeout(resolve));
+      }),
+  );
+  return (await readWork(devTools)) - before;
 }

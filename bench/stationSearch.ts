@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 
-import { getMedian, newPhone } from './stage';
+import { getMedian, newPhone, SLOWED, startTimingWork, timeWork } from './stage';
 import type { Case, Comparison, Stage } from './stage';
 
 const FRAME_MS = 16;
@@ -25,23 +25,6 @@ async function openSearch(stage: Stage): Promise<Page> {
   return page;
 }
 
-/**
- * The page's processing time so far: script, layout and painting, without waiting for the
- * processor.
- */
-async function readWork(devTools: CDPSession): Promise<number> {
-  const { metrics } = await devTools.send('Performance.getMetrics');
-  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
-}
-
-const untilPainted = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<void>(resolve => {
-        requestAnimationFrame(() => setTimeout(resolve));
-      }),
-  );
-
 interface Press {
   typed: string;
   ms: number;
@@ -49,10 +32,7 @@ interface Press {
 
 async function timePress(page: Page, devTools: CDPSession, key: string): Promise<Press> {
   await page.waitForTimeout(150);
-  const before = await readWork(devTools);
-  await page.keyboard.press(key);
-  await untilPainted(page);
-  const ms = (await readWork(devTools)) - before;
+  const ms = await timeWork(page, devTools, () => page.keyboard.press(key));
   return { typed: await page.getByRole('textbox').inputValue(), ms };
 }
 
@@ -87,10 +67,9 @@ function describe(speed: string, presses: Press[]): Comparison[] {
 /** Typing must not be held up by the list. */
 export const stationSearch: Case = async stage => {
   const page = await openSearch(stage);
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const devTools = await startTimingWork(page);
   const atFullSpeed = await typeNames(page, devTools);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   const slowed = await typeNames(page, devTools);
   await page.context().close();
   return [...describe('at full speed', atFullSpeed), ...describe('slowed four times', slowed)];

@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 
 import { BookingType, initialBookingsState } from '@/data/bookings/state';
-import type { BookingsState, StoredBooking } from '@/data/bookings/state';
+import type { Booking, BookingsState, StoredBooking } from '@/data/bookings/state';
 
 import { manyBookings } from '../simulator/samples/manyBookings';
 import { drawTickets } from '../simulator/samples/tickets';
@@ -12,27 +12,29 @@ const BOOKINGS = 200;
 
 export const NO_BOOKINGS = JSON.stringify(initialBookingsState);
 
-/** The phone of a frequent traveller after several years, including the tickets' barcodes. */
-export async function writeBookings(): Promise<string> {
-  const traveller = { firstName: 'Rosalind', lastName: 'Ferncastle' };
-  const bookings = await Promise.all(
-    manyBookings('BN', BOOKINGS, 1, traveller).map(
-      async (booking): Promise<[string, StoredBooking]> => [
-        booking.reference,
-        {
-          details: { ...booking, tickets: await drawTickets(booking) },
-          lastName: traveller.lastName,
-          type: BookingType.MANUAL,
-        },
-      ],
-    ),
+async function store(bookings: Booking[]): Promise<string> {
+  const stored = await Promise.all(
+    bookings.map(async (booking): Promise<[string, StoredBooking]> => [
+      booking.reference,
+      {
+        details: { ...booking, tickets: await drawTickets(booking) },
+        lastName: booking.customer?.lastName ?? '',
+        type: BookingType.MANUAL,
+      },
+    ]),
   );
   const state: BookingsState = {
     ...initialBookingsState,
-    upcoming: { ...initialBookingsState.upcoming, bookings: Object.fromEntries(bookings) },
+    upcoming: { ...initialBookingsState.upcoming, bookings: Object.fromEntries(stored) },
   };
   return JSON.stringify(state);
 }
+
+export const writeBooking = (booking: Booking) => store([booking]);
+
+/** The phone of a frequent traveller after several years, including the tickets' barcodes. */
+export const writeBookings = () =>
+  store(manyBookings('BN', BOOKINGS, 1, { firstName: 'Rosalind', lastName: 'Ferncastle' }));
 
 /** Writes a text to the app's storage, replacing the saved bookings. */
 function saveBookings(page: Page, text: string): Promise<void> {
