@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+
+import { scenarios } from '../simulator/scenarios';
+import { addBooking, startAsGuest, untilSaved } from './steps';
+import { seeEqual, test } from './traveller';
+import type { Traveller } from './traveller';
+
+async function openBooking(t: TestContext, booking: { reference: string; lastName: string }) {
+  const traveller = await startAsGuest(t);
+  await addBooking(traveller, booking);
+  return traveller;
+}
+
+const documentsMissing = { reference: 'DCMN77', lastName: 'Whitcombe' };
+
+async function fillInDate(traveller: Traveller, field: string, parts: readonly string[]) {
+  for (const [index, caption] of ['Day', 'Month', 'Year'].entries()) {
+    await traveller.find('textbox', `${field}, ${caption}`).fill(parts[index] ?? '');
+  }
+}
+
+async function fillInDocument(traveller: Traveller) {
+  const choose = (list: string, choice: string) =>
+    traveller.find('combobox', list).selectOption(choice);
+  await choose('Travel document type', 'Passport');
+  await traveller.find('textbox', 'Travel document number').fill('AB1234567');
+  await choose('Travel document issuing country', 'Belgium');
+  await fillInDate(traveller, 'Expiry date', ['3', '5', '2041']);
+  await traveller.find('textbox', 'First name').fill('Nora');
+  await traveller.find('textbox', 'Last name').fill('Whitcombe');
+  await choose('Nationality', 'Belgian (Belgium)');
+  await choose('Gender', 'Female');
+  await fillInDate(traveller, 'Date of birth', ['13', '5', '1978']);
+}
+
+const saved = (name: string) => `Information complete. Tickets are now available for ${name}.`;
+
+async function seeTickets(traveller: Traveller) {
+  const tickets = traveller.page.getByTestId('ticket-container');
+  await seeEqual(() => tickets.getByRole('img', { name: /^Ticket number \d+$/ }).count(), 3);
+}
+
+test('three travellers get from missing information to their tickets, which then open offline', async t => {
+  const traveller = await openBooking(t, documentsMissing);
+  await traveller.press('button', 'Add passenger information');
+
+  await traveller.press('button', /Nora Whitcombe/);
+  await fillInDocument(traveller);
+  await traveller.press('button', 'Save');
+  await traveller.hear(saved('Nora Whitcombe'));
+
+  await traveller.press('button', /Tomas Verhaege/);
+  await traveller.find('textbox', 'Email').fill('tomas@example.com');
+  await traveller.press('button', 'Save');
+  await traveller.hear(saved('Tomas Verhaege'));
+
+  await traveller.see('Tickets are available for all passengers');
+  await traveller.press('button', /(Download|View) tickets/);
+  await seeTickets(traveller);
+
+  await untilSaved(traveller, 'bookingsVireo', 'barcodeImage');
+  await traveller.changeWorld({ offline: true });
+  await traveller.page.reload();
+  await traveller.press('tab', 'Your bookings');
+  await traveller.press('button', /DCMN77/);
+  await traveller.press('button', 'View your tickets');
+  await seeTickets(traveller);
+});
+
+test('an infant is added to a passenger, and removed again', async t => {
+  const traveller = await openBooking(t, { reference: 'NWTC42', lastName: 'Whitcombe' });
+  const openForm = () => traveller.press('button', /Nora Whitcombe/);
+  const infantsName = (name: string) => traveller.find('textbox', name);
+  await traveller.press('button', 'Passenger information complete');
+
+  await openForm();
+  await traveller.press('button', 'Add an infant');
+  await infantsName('First name').fill('Milo');
+  await traveller.press('button', 'Save');
+  await traveller.see('Last name is required');
+  await infantsName('Last name').fill('Whitcombe');
+  await traveller.press('button', 'Save');
+  await traveller.hear(saved('Nora Whitcombe'));
+
+  await openForm();
+  assert.equal(await infantsName('First name').inputValue(), 'Milo');
+  assert.equal(await infantsName('Last name').inputValue(), 'Whitcombe');
+  await traveller.press('button', 'Remove infant');
+  await traveller.press('button', 'Save');
+  await traveller.findRecord('requests', 'deleteInfant');
+
+  await openForm();
+  await traveller.find('button', 'Add an infant').waitFor();
+});
+
+test('after a failed save the entries are still there, and can be sent again', async t => {
+  const traveller = await openBooking(t, documentsMissing);
+  await traveller.press('button', 'Add passenger information');
+  await traveller.press('button', /Nora Whitcombe/);
+  await fillInDocument(traveller);
+
+  await traveller.changeWorld({ offline: true });
+  await traveller.press('button', 'Save');
+  await traveller.hear('Please try again a little later.');
+
+  await traveller.changeWorld({
+    offline: false,
+    faults: scenarios['document-refused'].faults,
+  });
+  await traveller.press('button', 'Save');
+  await traveller.findRecord('requests', 'POST /passenger-information');
+  assert.equal(await traveller.find('textbox', 'Travel document number').inputValue(), 'AB1234567');
+  await traveller.press('button', 'Save');
+  await traveller.hear(saved('Nora Whitcombe'));
+});
