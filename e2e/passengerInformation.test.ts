@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 
 import { scenarios } from '../simulator/scenarios';
-import { addBooking, startAsGuest, untilSaved } from './steps';
+import { addBooking, findCard, startAsGuest, untilSaved } from './steps';
 import { seeEqual, test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -16,7 +16,9 @@ const documentsMissing = { reference: 'DCMN77', lastName: 'Whitcombe' };
 
 async function fillInDate(traveller: Traveller, field: string, parts: readonly string[]) {
   for (const [index, caption] of ['Day', 'Month', 'Year'].entries()) {
-    await traveller.find('textbox', `${field}, ${caption}`).fill(parts[index] ?? '');
+    // An error is read out with the label.
+    const part = traveller.find('textbox', new RegExp(`^${field}, ${caption}`));
+    await part.fill(parts[index] ?? '');
   }
 }
 
@@ -36,10 +38,8 @@ async function fillInDocument(traveller: Traveller) {
 
 const saved = (name: string) => `Information complete. Tickets are now available for ${name}.`;
 
-async function seeTickets(traveller: Traveller) {
-  const tickets = traveller.page.getByTestId('ticket-container');
-  await seeEqual(() => tickets.getByRole('img', { name: /^Ticket number \d+$/ }).count(), 3);
-}
+const seeTickets = ({ page }: Traveller) =>
+  seeEqual(() => page.getByTestId('barcodeHolder').count(), 3);
 
 test('three travellers get from missing information to their tickets, which then open offline', async t => {
   const traveller = await openBooking(t, documentsMissing);
@@ -62,8 +62,9 @@ test('three travellers get from missing information to their tickets, which then
   await untilSaved(traveller, 'bookingsVireo', 'barcodeImage');
   await traveller.changeWorld({ offline: true });
   await traveller.page.reload();
+  await traveller.press('button', 'Continue as a guest');
   await traveller.press('tab', 'Your bookings');
-  await traveller.press('button', /DCMN77/);
+  await (await findCard(traveller, documentsMissing.reference)).click();
   await traveller.press('button', 'View your tickets');
   await seeTickets(traveller);
 });
@@ -71,7 +72,7 @@ test('three travellers get from missing information to their tickets, which then
 test('an infant is added to a passenger, and removed again', async t => {
   const traveller = await openBooking(t, { reference: 'NWTC42', lastName: 'Whitcombe' });
   const openForm = () => traveller.press('button', /Nora Whitcombe/);
-  const infantsName = (name: string) => traveller.find('textbox', name);
+  const infantsName = (name: string | RegExp) => traveller.find('textbox', name);
   await traveller.press('button', 'Passenger information complete');
 
   await openForm();
@@ -79,7 +80,7 @@ test('an infant is added to a passenger, and removed again', async t => {
   await infantsName('First name').fill('Milo');
   await traveller.press('button', 'Save');
   await traveller.see('Last name is required');
-  await infantsName('Last name').fill('Whitcombe');
+  await infantsName(/^Last name/).fill('Whitcombe');
   await traveller.press('button', 'Save');
   await traveller.hear(saved('Nora Whitcombe'));
 
