@@ -24,7 +24,6 @@ const foundation = [
   'src/data/bookings/{constants,hooks,selectors,slice}.ts',
   'src/data/bookings/{legacyShapes,rules}/*.ts',
   'src/data/{clients,customer,identity}/{index,hooks,slice}.ts',
-  'src/data/passengerInformation/rules.ts',
   'src/screens/loyalty/documents/*.ts',
   'src/screens/loyalty/rules/*.ts',
   'src/screens/loyalty/components/*/index.ts',
