@@ -7,6 +7,7 @@ const HEIGHT = 110;
 const CENTRE = 108;
 const RADIUS = 99;
 const HALF = Math.PI * RADIUS;
+const OUTLINE = 1;
 
 /** One dash covers the upper half of the circle, and the gap covers the rest. */
 const halfCircle = {
@@ -18,10 +19,26 @@ const halfCircle = {
   transform: `rotate(180 ${CENTRE} ${CENTRE})`,
 };
 
+type ArcProps = {
+  fraction: number;
+  colour: string;
+  /** For a colour that can't be told from the empty part. */
+  outline?: string;
+};
+
 /** Fills clockwise, from the left end. */
-export const Arc = ({ fraction, colour }: { fraction: number; colour: string }) => (
+export const Arc = ({ fraction, colour, outline }: ArcProps) => (
   <Svg width={WIDTH} height={HEIGHT} fill="none">
     <Circle {...halfCircle} stroke={Colours.Greyscale.MistGrey} />
+    {outline && fraction > 0 && (
+      <Circle
+        testID="gauge-outline"
+        {...halfCircle}
+        stroke={outline}
+        strokeWidth={halfCircle.strokeWidth + 2 * OUTLINE}
+        strokeDasharray={[HALF * fraction + OUTLINE, 2 * HALF]}
+      />
+    )}
     <Circle
       testID="gauge-fill"
       {...halfCircle}

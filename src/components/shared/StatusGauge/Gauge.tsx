@@ -36,13 +36,15 @@ export function Gauge({ min, max, value, tier, date, nextTier = false }: GaugePr
   // With nothing to earn the gauge is full. This also avoids a division by zero.
   const isComplete = shown >= max;
   const isUpwards = nextTier || tier.nextTier !== undefined;
+  const { backgroundColor, barStyle, color } = getLoyaltyColours(tier.code);
 
   return (
     <View testID="statusGauge_gauge">
       <View style={[styles.gauge, nextTier && styles.followingGauge]}>
         <Arc
           fraction={isComplete ? 1 : shown / max}
-          colour={getLoyaltyColours(tier.code).backgroundColor}
+          colour={backgroundColor}
+          outline={barStyle === 'dark-content' ? color : undefined}
         />
         <View
           style={[

@@ -16,15 +16,13 @@ type Threshold = {
 
 const { TIER1, TIER2, TIER3, TIER4, TIER5 } = LoyaltyTierCode;
 
-const fromFirstTier: Threshold = { next: { name: 'Dorance', code: TIER2 }, max: 500 };
-
-const thresholds: ByTier<Threshold> = {
-  [TIER1]: fromFirstTier,
+const thresholds: ByTier<Threshold | undefined> = {
+  [TIER1]: { next: { name: 'Dorance', code: TIER2 }, max: 500 },
   [TIER2]: { next: { name: 'Velline', code: TIER3 }, max: 2900 },
   [TIER3]: { next: { name: 'Sorane', code: TIER4 }, max: 5000 },
   [TIER4]: { max: 5000 },
-  // These members see no gauge, since their tier can't be earned with points.
-  [TIER5]: fromFirstTier,
+  // This tier can't be earned with points.
+  [TIER5]: undefined,
 };
 
 export type StatusPoints = {
@@ -34,12 +32,15 @@ export type StatusPoints = {
 
 /**
  * One gauge for reaching the next tier. If the current tier can be lost, another one for keeping it
- * comes first.
+ * comes first. The highest tier has none.
  */
 export function getGauges({ statusPoints, tier }: StatusPoints): Omit<GaugeProps, 'date'>[] {
   const code = tier.tierCode ?? TIER1;
   const name = tier.name ?? '';
-  const { next, max } = getByTier(thresholds, code);
+  const threshold = getByTier(thresholds, code);
+  if (!threshold) return [];
+
+  const { next, max } = threshold;
   const value = statusPoints ?? 0;
   const toRemain = tier.pointsToRemainInTier;
 
