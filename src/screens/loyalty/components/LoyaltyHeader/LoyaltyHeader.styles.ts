@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     // The slanted edge leaves more room on the left, where texts and links are.
     paddingBottom: EDGE_HEIGHT,
   },
-  spark: { position: 'absolute', right: -spaceTokens.l, bottom: spaceTokens.xs },
+  spark: { right: -spaceTokens.l, bottom: spaceTokens.xs },
   content: { gap: spaceTokens.xs, paddingTop: spaceTokens.m, paddingHorizontal: spaceTokens.m },
   link: {
     minHeight: 44,

@@ -6,12 +6,10 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
 import { PointCards, type PointCardsProps } from '@/components/shared/PointCards';
-import { Spark } from '@/components/shared/Spark';
 import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { useAppSelector } from '@/core/store/hooks';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
-import { SparkCluster } from '@/screens/loyalty/components/SparkCluster';
+import { TierStar } from '@/screens/loyalty/components/TierStar';
 
 import { EDGE_HEIGHT, SPARK_SIZE, styles } from './LoyaltyHeader.styles';
 
@@ -39,13 +37,10 @@ export function LoyaltyHeader({
 
   const tierCode = loyalty.tier?.tierCode;
   const { accentColor, backgroundColor, color } = getLoyaltyColours(tierCode);
-  const Decoration = tierCode === LoyaltyTierCode.TIER5 ? SparkCluster : Spark;
   const { heading, text, link } = headerContent ?? {};
   return (
     <View style={[styles.header, { backgroundColor }]}>
-      <View aria-hidden style={styles.spark}>
-        <Decoration colour={accentColor} size={SPARK_SIZE} />
-      </View>
+      <TierStar tierCode={tierCode} size={SPARK_SIZE} style={styles.spark} />
       <PointCards content={pointsContent} cardColor={accentColor} textColor={color} />
       {headerContent && (
         <View style={styles.content}>

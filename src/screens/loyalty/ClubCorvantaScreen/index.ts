@@ -1,0 +1,1 @@
+export { ClubCorvantaScreen } from './ClubCorvantaScreen';

@@ -1,0 +1,1 @@
+export { ClubLevelsScreen } from './ClubLevelsScreen';

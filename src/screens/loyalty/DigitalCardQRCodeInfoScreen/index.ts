@@ -1,0 +1,3 @@
+import './props';
+
+export { DigitalCardQRCodeInfoScreen } from './DigitalCardQRCodeInfoScreen';

@@ -1,0 +1,1 @@
+export { DigitalCardScreen } from './DigitalCardScreen';

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+
+import { logError } from '@/core/services/logError';
+import { useAppSelector } from '@/core/store/hooks';
+import { loadDigitalCard } from '@/data/customer/refetchCustomer';
+
+/** The code's picture. It is stored, so that the card also opens without a network. */
+export function useDigitalCardQRCodeImage(): string | null {
+  const image = useAppSelector(state => state.user.digitalCardImageBase64);
+
+  useEffect(() => {
+    if (image) return;
+    loadDigitalCard().catch((error: unknown) => logError('Error loading digital card', error));
+  }, [image]);
+
+  return image;
+}

@@ -1,0 +1,1 @@
+export { RewardPointsScreen } from './RewardPointsScreen';

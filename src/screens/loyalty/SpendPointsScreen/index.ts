@@ -1,0 +1,1 @@
+export { SpendPointsScreen } from './SpendPointsScreen';

@@ -1,0 +1,1 @@
+export { TierStar } from './TierStar';
