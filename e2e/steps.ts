@@ -137,3 +137,21 @@ export async function untilForgotten(
     return saved !== '' && !saved.includes(text);
   });
 }
+
+/** Looks through everything that the phone has saved, keystore included. */
+export async function untilNoTraceOf(traveller: Traveller, texts: string[]): Promise<void> {
+  await waitFor(`no trace of ${texts.join(', ')} on the phone`, async () => {
+    const saved = await traveller.page.evaluate(
+      () =>
+        new Promise<string>(resolve => {
+          const opening = indexedDB.open('corvanta');
+          opening.onsuccess = () => {
+            const reading = opening.result.transaction('keyValue').objectStore('keyValue').getAll();
+            reading.onsuccess = () =>
+              resolve(JSON.stringify([reading.result, localStorage, sessionStorage]));
+          };
+        }),
+    );
+    return !texts.some(text => saved.includes(text));
+  });
+}

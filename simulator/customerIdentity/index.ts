@@ -16,6 +16,7 @@ import { claimPoints } from './claim';
 import { convertPoints } from './convert';
 import { answerCustomer } from './customer';
 import { joinClub } from './join';
+import { deleteAccount, leaveClub, stopEarning } from './leave';
 import { ledgerOf } from './ledger';
 import { sharePoints } from './share';
 import { listEntries } from './statement';
@@ -39,6 +40,9 @@ export const serveCustomerIdentity =
         listEntries(page, ledgerOf(customer, world)),
       updateCustomer: ({ customer: changes }: CustomerChange) =>
         updateCustomer(changes, customer, world),
+      closeIdentityLoyaltyAccount: () => leaveClub(customer),
+      identityRewardsOptOut: () => stopEarning(customer),
+      deleteCustomer: () => deleteAccount(customer, world),
       createIdentityLoyaltyAccount: () => joinClub(customer, world),
       shareIdentityPoints: (share: ShareIdentityPointsMutationVariables) =>
         sharePoints(share, customer, world),

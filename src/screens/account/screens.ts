@@ -1,8 +1,12 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
+import { AccountOptionsScreen } from './AccountOptionsScreen';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 import { ResetPasswordScreen } from './components/ResetPasswordScreen';
 import { ForgottenPasswordScreen } from './ForgottenPasswordScreen';
+import { DeleteAccountScreen } from './leaving/DeleteAccountScreen';
+import { LeaveLoyaltyScreen } from './leaving/LeaveLoyaltyScreen';
+import { StopEarningRewardPointsScreen } from './leaving/StopEarningRewardPointsScreen';
 import { LoginScreen } from './LoginScreen';
 import { LoginSplashScreen } from './LoginSplashScreen';
 import { PersonalInformationScreen } from './PersonalInformationScreen';
@@ -14,14 +18,18 @@ import { YourAccountScreen } from './YourAccountScreen';
 import { YourDetailsScreen } from './YourDetailsScreen';
 
 export const accountScreens: ScreenMakers = {
+  AccountOptionsScreen: () => AccountOptionsScreen,
   ChangePasswordScreen: () => ChangePasswordScreen,
+  DeleteAccountScreen: () => DeleteAccountScreen,
   ForgottenPasswordScreen: () => ForgottenPasswordScreen,
+  LeaveLoyaltyScreen: () => LeaveLoyaltyScreen,
   LoginScreen: () => LoginScreen,
   LoginSplashScreen: () => LoginSplashScreen,
   PersonalInformationScreen: () => PersonalInformationScreen,
   RegisterScreen: () => RegisterScreen,
   ResetPasswordScreen: () => ResetPasswordScreen,
   SecondContactScreen: () => SecondContactScreen,
+  StopEarningRewardPointsScreen: () => StopEarningRewardPointsScreen,
   VerifyEmailScreen: () => VerifyEmailScreen,
   VerifyPasswordResetScreen: () => VerifyPasswordResetScreen,
   YourAccountScreen: () => YourAccountScreen,

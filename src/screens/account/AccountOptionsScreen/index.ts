@@ -1,0 +1,1 @@
+export { AccountOptionsScreen } from './AccountOptionsScreen';

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FadeInView } from '@/components/legacy/FadeInView';
+import { Button } from '@/components/shared/Button';
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Icon } from '@/components/shared/Icon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
+
+export type SuccessTexts = Record<'title' | 'heading' | 'message' | 'button', TranslationKey>;
+
+type SuccessSheetProps = { isVisible: boolean; texts: SuccessTexts; onClose: () => void };
+
+/** Says that it is done. Its button is the only way on. */
+export const SuccessSheet = ({ isVisible, texts, onClose }: SuccessSheetProps) => (
+  <CorvantaActionSheet
+    isVisible={isVisible}
+    title={i18n.t(texts.title)}
+    fullHeight
+    closeOnTouchBackdrop={false}
+    closeOnPressBack={false}
+    gestureEnabled={false}
+    keyboardHandlerEnabled={false}
+  >
+    <View style={styles.content}>
+      <FadeInView>
+        <Icon
+          icon="tickInCircleFilled"
+          width={64}
+          height={64}
+          color={Colours.Messaging.SuccessGreen}
+        />
+      </FadeInView>
+      <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center" margin={0}>
+        {i18n.t(texts.heading)}
+      </CorvantaText>
+      <CorvantaText textAlign="center">{i18n.t(texts.message)}</CorvantaText>
+      <Button
+        variant="secondary"
+        text={i18n.t(texts.button)}
+        onPressHandler={onClose}
+        style={styles.button}
+      />
+    </View>
+  </CorvantaActionSheet>
+);
+
+const styles = StyleSheet.create({
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaceTokens.m,
+    padding: spaceTokens.m,
+  },
+  button: { alignSelf: 'stretch', marginTop: spaceTokens.m },
+});
