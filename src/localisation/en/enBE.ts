@@ -7,7 +7,7 @@ import type { Differences, Table } from '../texts';
 import { abroad, getMarketPages } from './abroad';
 
 const differences: Differences = {
-  'compareSubscriptions.url': `${DOTCOM_URL}/{{market}}/subscription-pass`,
+  'compareSubscriptions.url': `${DOTCOM_URL}/{{market}}/subscription-passes`,
   'customsCheck.label.intro2': 'Your train leaves Lille for London at 21.36.',
   'insurance.feedback.number': SERVICE_NUMBERS.belgium,
   'loginScreen.CTA.createAccount': 'Create account',

@@ -4,6 +4,8 @@ import { AccountOptionsScreen } from './AccountOptionsScreen';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 import { ResetPasswordScreen } from './components/ResetPasswordScreen';
 import { ForgottenPasswordScreen } from './ForgottenPasswordScreen';
+import { HelpAndFeedbackScreen } from './help/HelpAndFeedbackScreen';
+import { TermsAndConditionsScreen } from './help/TermsAndConditionsScreen';
 import { DeleteAccountScreen } from './leaving/DeleteAccountScreen';
 import { LeaveLoyaltyScreen } from './leaving/LeaveLoyaltyScreen';
 import { StopEarningRewardPointsScreen } from './leaving/StopEarningRewardPointsScreen';
@@ -23,6 +25,7 @@ export const accountScreens: ScreenMakers = {
   DeleteAccountScreen: () => DeleteAccountScreen,
   ForgottenPasswordScreen: () => ForgottenPasswordScreen,
   LeaveLoyaltyScreen: () => LeaveLoyaltyScreen,
+  HelpAndFeedbackScreen: () => HelpAndFeedbackScreen,
   LoginScreen: () => LoginScreen,
   LoginSplashScreen: () => LoginSplashScreen,
   PersonalInformationScreen: () => PersonalInformationScreen,
@@ -30,6 +33,7 @@ export const accountScreens: ScreenMakers = {
   ResetPasswordScreen: () => ResetPasswordScreen,
   SecondContactScreen: () => SecondContactScreen,
   StopEarningRewardPointsScreen: () => StopEarningRewardPointsScreen,
+  TermsAndConditionsScreen: () => TermsAndConditionsScreen,
   VerifyEmailScreen: () => VerifyEmailScreen,
   VerifyPasswordResetScreen: () => VerifyPasswordResetScreen,
   YourAccountScreen: () => YourAccountScreen,

@@ -22,16 +22,19 @@ export type MenuProps = {
   data: readonly MenuItem[];
   /** Shown above the rows, and scrolls with them. */
   header?: ReactElement;
+  /** Shown below the rows, and scrolls with them. */
+  footer?: ReactElement;
   hideRightIcons?: boolean;
 };
 
-export function Menu({ theme = 'dark', data, header, hideRightIcons = false }: MenuProps) {
+export function Menu({ theme = 'dark', data, header, footer, hideRightIcons = false }: MenuProps) {
   return (
     <FlatList
       role="menu"
       data={data}
       keyExtractor={({ title, subTitle }) => `${title} ${subTitle}`}
       ListHeaderComponent={header}
+      ListFooterComponent={footer}
       renderItem={({ item, index }) => (
         <MenuRow
           item={item}

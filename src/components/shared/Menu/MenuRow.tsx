@@ -44,9 +44,11 @@ export function MenuRow({ item, theme, isLast, hideRightIcon }: MenuRowProps) {
       ]}
     >
       <View style={[styles.strip, { borderColor: theme.border }]}>
-        <View style={styles.leftIcon}>
-          {leftIconComponent ?? (leftIcon && <Icon icon={leftIcon} {...icon} color={colour} />)}
-        </View>
+        {(leftIcon || leftIconComponent) && (
+          <View style={styles.leftIcon}>
+            {leftIconComponent ?? (leftIcon && <Icon icon={leftIcon} {...icon} color={colour} />)}
+          </View>
+        )}
         <View style={styles.texts}>
           <CorvantaText variant="BodyLBold" colour={colour}>
             {title}
