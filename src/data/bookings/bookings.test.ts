@@ -21,7 +21,6 @@ import {
   bookingChanged,
   cleanUnloadedBookings,
   moveUpcomingToPast,
-  removeTicketsFromBooking,
   resetAccountBookings,
 } from './slice';
 import { BookingsLoadStatus, SearchType } from './state';
@@ -365,14 +364,6 @@ describe('stored tickets', () => {
     store.dispatch(addTicketsToBooking({ pnr: 'TICKET', tickets: [out, back] }));
     store.dispatch(addTicketsToBooking({ pnr: 'TICKET', tickets }));
     expect(find('TICKET')?.details?.tickets).toEqual(left);
-  });
-
-  test('are removed from the list that contains the booking', () => {
-    add('OLD001', { outbound: [aLeg({ departsIn: -days(2) })] });
-    store.dispatch(addTicketsToBooking({ pnr: 'OLD001', tickets: [ticket] }));
-    store.dispatch(moveUpcomingToPast());
-    store.dispatch(removeTicketsFromBooking({ pnr: 'OLD001' }));
-    expect(find('OLD001')?.details).not.toHaveProperty('tickets');
   });
 });
 

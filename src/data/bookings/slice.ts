@@ -129,10 +129,6 @@ const bookingsSlice = createSlice({
     addPastTicketsToBooking({ past }, { payload }: PayloadAction<AddedTickets>) {
       storeTickets(past, payload);
     },
-    /** Searches both lists, since a trip may have arrived after the traveller opened it. */
-    removeTicketsFromBooking({ upcoming, past }, { payload }: PayloadAction<{ pnr: string }>) {
-      for (const { bookings } of [upcoming, past]) delete bookings[payload.pnr]?.details?.tickets;
-    },
     /**
      * The booking was changed elsewhere. The next load replaces booking and tickets together, or
      * neither.
@@ -205,7 +201,6 @@ export const {
   cleanUnloadedBookings,
   moveUpcomingToPast,
   removeBooking,
-  removeTicketsFromBooking,
   resetAccountBookings,
 } = bookingsSlice.actions;
 
