@@ -55,12 +55,21 @@ function openSelector(props: Props = {}) {
   return store;
 }
 
-const search = (text: string) => fireEvent.changeText(screen.getByTestId(/input-topNav/), text);
+/** The list follows a frame after the letters. */
+async function search(text: string) {
+  fireEvent.changeText(screen.getByTestId(/input-topNav/), text);
+  await act(
+    () =>
+      new Promise<void>(resolve => {
+        requestAnimationFrame(() => setTimeout(resolve));
+      }),
+  );
+}
 const pressBanner = () => fireEvent.press(screen.getByTestId('nearbyStations-touchable'));
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a choice is remembered, passed on and closes the screen, in this order', () => {
+test('a choice is remembered, passed on and closes the screen, in this order', async () => {
   const recentWhenSelected: string[] = [];
   const onSelect = jest.fn(() => {
     expect(dismissModal).not.toHaveBeenCalled();
@@ -70,7 +79,7 @@ test('a choice is remembered, passed on and closes the screen, in this order', (
   const store = openSelector({ journey: { origin: lille }, type: 'DESTINATION', onSelect });
   expect(screen.queryByText(basel.name)).toBeNull();
 
-  search('london');
+  await search('london');
   fireEvent.press(screen.getByTestId(`stationListItem-${london.uic}`));
 
   expect(onSelect).toHaveBeenCalledWith(london, 'DESTINATION');
@@ -90,9 +99,9 @@ test('closing changes nothing', () => {
   expect(store.getState().bookingMagnetVireo).toBe(before);
 });
 
-test('opened by a notification, it offers all stations and remembers the choice', () => {
+test('opened by a notification, it offers all stations and remembers the choice', async () => {
   const store = openSelector();
-  search(paris.name);
+  await search(paris.name);
   fireEvent.press(screen.getByTestId(`stationListItem-${paris.uic}`));
 
   const [latest] = store.getState().bookingMagnetVireo.recentStations;
@@ -110,9 +119,9 @@ describe('the nearest stations', () => {
     expect(screen.getByTestId('spinner-nearbyStations')).toBeVisible();
     expect(await screen.findByText('NEAREST')).toBeVisible();
 
-    search('paris');
+    await search('paris');
     expect(screen.queryByText('NEAREST')).toBeNull();
-    search('');
+    await search('');
     expect(screen.getByText('NEAREST')).toBeVisible();
   });
 

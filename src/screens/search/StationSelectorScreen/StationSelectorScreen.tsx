@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import {
@@ -18,6 +18,7 @@ import { addRecentStation, getNearbyStations, isUsingImperial } from '@/stations
 import type { JourneyEnd, NearbyStation, Station } from '@/stations';
 
 import { NearbyStations } from './components/NearbyStations';
+import { useAfterPaint } from './useAfterPaint';
 import { useOfferedStations } from './useOfferedStations';
 
 const ends = {
@@ -41,7 +42,7 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
 
   const [typed, setTyped] = useState('');
   // The letter stands at once, and the list follows.
-  const search = useDeferredValue(typed);
+  const search = useAfterPaint(typed);
   const [nearby, setNearby] = useState<NearbyStation[]>([]);
   const offered = useOfferedStations(journey, type);
 
