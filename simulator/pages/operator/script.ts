@@ -3,7 +3,7 @@
 import type { FormAnswer } from '.';
 
 type AppWindow = {
-  _authData?: unknown;
+  _authData?: { accessToken: string } | null;
   ReactNativeWebView: { postMessage: (message: string) => void };
 };
 
@@ -11,6 +11,11 @@ const own = window as unknown as AppWindow;
 
 const handedOver = document.querySelector('#auth-data');
 if (handedOver) handedOver.textContent = JSON.stringify(own._authData) ?? 'nothing';
+
+/** A private page has no cookie that says who is signed in, so its form contains the token. */
+for (const field of document.querySelectorAll<HTMLInputElement>('input[name=accessToken]')) {
+  field.value = own._authData?.accessToken ?? '';
+}
 
 /** The app decides which addresses its web view opens, so pages navigate through links. */
 function goTo(address: string): void {

@@ -15,7 +15,7 @@ import { formatDay, formatPrice } from './texts';
 const DAYS_ON_SHOW = 30;
 
 /** The route in the address, or the market's default. */
-function readRoute(market: string, query: URLSearchParams) {
+export function readRoute(market: string, query: URLSearchParams) {
   const usual = getDefaultOdPairs(market);
   return {
     origin: query.get('origin') ?? String(usual?.origin),
@@ -23,7 +23,7 @@ function readRoute(market: string, query: URLSearchParams) {
   };
 }
 
-const getDates = (world: World): string[] =>
+export const getDates = (world: World): string[] =>
   Array.from(
     { length: DAYS_ON_SHOW },
     (_, index) => readLocalClock(world.now().getTime() + days(index), 'Europe/London').date,

@@ -9,6 +9,7 @@ import { drawFares, searchFare } from './fares';
 import { makeOrders } from './orders';
 import type { Step } from './page';
 import { payment } from './payment';
+import { choosePointsTicket, drawPointsTickets, isPointsPage } from './pointsTickets';
 import { readSearch } from './search';
 import type { Search } from './search';
 import { chooseTrains, drawTrains } from './trains';
@@ -55,6 +56,11 @@ export function answerShop(question: Question, world: World): Answer | undefined
     if (!isOpening) return json(searchFare(market, question));
     const body = drawFares(market, question, world);
     return writePage({ title: 'Our lowest fares', body }, question);
+  }
+  if (isPointsPage(question)) {
+    if (!isOpening) return json(choosePointsTicket(question, world));
+    const body = drawPointsTickets(question, world);
+    return writePage({ title: 'Tickets for your points', body }, question);
   }
   return answerStep(question, world);
 }

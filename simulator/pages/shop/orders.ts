@@ -34,8 +34,12 @@ export function addOrder(orders: Map<string, Order>, order: Order): string {
   return number;
 }
 
-export const getFare = ({ price }: Train, type: TravellerType, { usesPass }: Search): number =>
-  usesPass ? 0 : Math.round(price * travellerTypes[type].fare);
+/** In the market's currency. Passes and points leave nothing to pay. */
+export const getFare = ({ price }: Train, type: TravellerType, { pays }: Search): number =>
+  pays === 'card' ? Math.round(price * travellerTypes[type].fare) : 0;
+
+/** The price of a ticket that is paid with points. */
+export const getPoints = ({ price }: Train): number => price * 10;
 
 export const getTotal = ({ search, outbound, inbound }: Order): number =>
   [outbound, inbound]

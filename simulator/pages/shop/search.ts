@@ -21,8 +21,7 @@ export type Search = {
   /** One entry per passenger. */
   party: TravellerType[];
   isWheelchair: boolean;
-  /** Whether the customer pays with a travel pass. */
-  usesPass: boolean;
+  pays: 'card' | 'pass' | 'points';
 };
 
 const isType = (name: string): name is TravellerType => name in travellerTypes;
@@ -44,6 +43,6 @@ export function readSearch(market: string, query: URLSearchParams): Search | und
     inbound: query.get('inbound') ?? undefined,
     party,
     isWheelchair: query.getAll('bookingType').includes('wheelchair'),
-    usesPass: query.getAll('bookingType').includes('subscription'),
+    pays: query.getAll('bookingType').includes('subscription') ? 'pass' : 'card',
   };
 }

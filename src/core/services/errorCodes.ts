@@ -30,9 +30,14 @@ const sharePointsErrors: Record<string, TranslationKey> = {
   'resource.sharePoints.points.limit': 'club.sharePoints.errors.pointsLimit',
 };
 
-export const getSharePointsError = (error: unknown): TranslationKey =>
-  sharePointsErrors[getErrorCode(readPath(error, 'response'), '')] ??
-  'accounts.feedback.generalError';
+/** Explains a refusal. GraphQL services name its code in the error's extensions. */
+export function getSharePointsError(error: unknown): TranslationKey {
+  const code = readPath(error, 'errors', 0, 'extensions', 'code');
+  return (
+    sharePointsErrors[getErrorCode(readPath(error, 'response'), String(code))] ??
+    'accounts.feedback.generalError'
+  );
+}
 
 export function getAfterSalesErrorCode(response: unknown): string {
   const code = readPath(response, 'data', 'error', 'errors', 0, 'code');

@@ -79,5 +79,7 @@ test.each([[undefined], [{ status: 500 }], [{ data: {} }], [{ data: { error: { c
 test('a refused transfer of points is explained where possible', () => {
   const refusal = { response: { data: { error: { code: 'request.sharePoints.share.yourself' } } } };
   expect(getSharePointsError(refusal)).toBe('club.sharePoints.validation.recipientNumber');
+  const limit = { errors: [{ extensions: { code: 'resource.sharePoints.total.limit' } }] };
+  expect(getSharePointsError(limit)).toBe('club.sharePoints.errors.totalLimit');
   expect(getSharePointsError(new Error('Offline'))).toBe('accounts.feedback.generalError');
 });

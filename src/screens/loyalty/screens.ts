@@ -1,21 +1,31 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
+import { ClaimMissingPointsScreen } from './ClaimMissingPointsScreen';
 import { ClubCorvantaScreen } from './ClubCorvantaScreen';
 import { ClubLevelsScreen } from './ClubLevelsScreen';
 import { DigitalCardQRCodeInfoScreen } from './DigitalCardQRCodeInfoScreen';
 import { DigitalCardScreen } from './DigitalCardScreen';
 import { JoinClubCorvantaInfoScreen } from './JoinClubCorvantaInfoScreen';
 import { MoreScreen } from './MoreScreen';
+import { PartnerOffersScreen } from './PartnerOffersScreen';
+import { PointsStatementScreen } from './PointsStatementScreen';
 import { RewardPointsScreen } from './RewardPointsScreen';
+import { ShareYourPointsScreen } from './ShareYourPointsScreen';
 import { SpendPointsScreen } from './SpendPointsScreen';
+import { SpendRewardPointsScreen } from './SpendRewardPointsScreen';
 
 export const loyaltyScreens: ScreenMakers = {
+  ClaimMissingPointsScreen: () => ClaimMissingPointsScreen,
   ClubCorvantaScreen: () => ClubCorvantaScreen,
   ClubLevelsScreen: () => ClubLevelsScreen,
   DigitalCardQRCodeInfoScreen: () => DigitalCardQRCodeInfoScreen,
   DigitalCardScreen: () => DigitalCardScreen,
   JoinClubCorvantaInfoScreen: () => JoinClubCorvantaInfoScreen,
   MoreScreen: () => MoreScreen,
+  PartnerOffersScreen: () => PartnerOffersScreen,
+  PointsStatementScreen: () => PointsStatementScreen,
   RewardPointsScreen: () => RewardPointsScreen,
+  ShareYourPointsScreen: () => ShareYourPointsScreen,
   SpendPointsScreen: () => SpendPointsScreen,
+  SpendRewardPointsScreen: () => SpendRewardPointsScreen,
 };

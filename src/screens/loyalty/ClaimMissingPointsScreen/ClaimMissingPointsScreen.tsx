@@ -1,0 +1,116 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { object, string } from 'yup';
+
+import { CLAIM_POINTS_SCREEN } from '@/analytics';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
+import { useSubmit, useTextField } from '@/components/shared/form';
+import { Notification } from '@/components/shared/Notification';
+import { spaceTokens } from '@/components/shared/tokens';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { i18n } from '@/localisation';
+import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
+
+import { claimPoints } from './claimPoints';
+
+const REFERENCE_LENGTH = 6;
+
+/** Sent exactly as typed, since only the service knows which references exist. */
+const claimSchema = ({ bookingRef }: { bookingRef: { enter: string } }) =>
+  object({
+    bookingRef: string().required(bookingRef.enter).length(REFERENCE_LENGTH, bookingRef.enter),
+  });
+
+export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen'> = () => {
+  useClubScreenView(CLAIM_POINTS_SCREEN);
+  const page = useRef<ScrollHandle>(null);
+  const [outcome, setOutcome] = useState<'claimed' | 'refused'>();
+
+  const form = useForm({
+    reValidateMode: 'onSubmit',
+    defaultValues: { bookingRef: '' },
+    resolver: yupResolver(claimSchema(i18n.t('club.claimPoints.errors'))),
+  });
+  const { submit, isSubmitting } = useSubmit(form, async ({ bookingRef }) => {
+    setOutcome(undefined);
+    setOutcome((await claimPoints(bookingRef)) ? 'claimed' : 'refused');
+    form.reset();
+    // On a small phone the outcome would be above the visible part of the page.
+    page.current?.scrollToPosition(0, 0);
+  });
+
+  return (
+    <CorvantaKeyboardAwareScrollView
+      ref={page}
+      keyboardShouldPersistTaps="handled"
+      extraScrollHeight={KEYBOARD_AWARE_EXTRA_SCROLL}
+      enableOnAndroid
+      contentContainerStyle={styles.page}
+    >
+      {outcome && (
+        <View testID="notification">{outcome === 'claimed' ? <Claimed /> : <Refused />}</View>
+      )}
+      <CorvantaText>{i18n.t('club.claimPoints.description.intro0')}</CorvantaText>
+      <CorvantaText variant="BodyLBold">
+        {i18n.t('club.claimPoints.description.intro')}
+      </CorvantaText>
+      <View style={styles.form}>
+        <CorvantaTextInput
+          {...useTextField(form, 'bookingRef')}
+          label={i18n.t('club.claimPoints.label.pnr')}
+          placeholder={i18n.t('club.claimPoints.placeholder.pnr')}
+          autoCapitalize="characters"
+          autoComplete="off"
+          autoCorrect={false}
+          returnKeyType="send"
+          onSubmitEditing={submit}
+          removeMargin
+        />
+        <Button
+          variant={ButtonTypes.SECONDARY}
+          text={i18n.t('club.claimPoints.button.claim')}
+          isLoading={isSubmitting}
+          onPressHandler={submit}
+        />
+      </View>
+    </CorvantaKeyboardAwareScrollView>
+  );
+};
+
+const Claimed = () => (
+  <Notification variant="success" title={i18n.t('club.claimPoints.success.title')}>
+    <CorvantaText variant="BodyM">{i18n.t('club.claimPoints.success.description')}</CorvantaText>
+  </Notification>
+);
+
+const Refused = () => (
+  <Notification variant="error" title={i18n.t('club.claimPoints.errors.title')}>
+    <CorvantaText variant="BodyM">
+      {i18n.t('club.claimPoints.errors.description.bulletPoint1')}
+      {i18n.t('club.claimPoints.errors.description.bulletPoint2')}
+      {i18n.t('club.claimPoints.errors.description.bulletPoint3')}
+      {i18n.t('club.claimPoints.errors.description.bulletPoint4')}
+      {i18n.t('club.claimPoints.errors.description.footer')}
+    </CorvantaText>
+  </Notification>
+);
+
+ClaimMissingPointsScreen.options = () => ({
+  topBar: { title: { text: i18n.t('club.link.claimPoints') } },
+});
+
+const styles = StyleSheet.create({
+  page: {
+    gap: spaceTokens.l,
+    paddingVertical: spaceTokens.l,
+    paddingHorizontal: spaceTokens.m,
+  },
+  form: { gap: spaceTokens.s },
+});

@@ -1,0 +1,1 @@
+export { ClaimMissingPointsScreen } from './ClaimMissingPointsScreen';

@@ -1,0 +1,107 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { BoldI18nText } from '@/components/shared/BoldI18nText';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { Dropdown } from '@/components/shared/Dropdown';
+import { useListField, useSubmit, useTextField } from '@/components/shared/form';
+import { Notification } from '@/components/shared/Notification';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { openUrl } from '@/core/services/links';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+
+import { exchangeSchema, getAccorPointsOptions, MINIMUM_REWARD_POINTS } from './exchange';
+import type { Exchange } from './exchange';
+
+type AccorFormProps = { onSubmit: (values: Exchange) => Promise<void> };
+
+/** Both directions: the hotel group's points on its own site, the club's points here. */
+export function AccorForm({ onSubmit }: AccorFormProps) {
+  const rewardPoints = useAppSelector(
+    state => state.user.account?.profile?.loyalty?.rewardPoints ?? 0,
+  );
+  return (
+    <View style={styles.form}>
+      <Title>{i18n.t('accorModal.convertALL.title')}</Title>
+      <CorvantaText textAlign="center">{i18n.t('accorModal.convertALL.description')}</CorvantaText>
+      <Button
+        testId="convertALL"
+        variant={ButtonTypes.SECONDARY}
+        text={i18n.t('accorModal.convertALL.link')}
+        onPressHandler={() => void openUrl(i18n.t('accorModal.convertALL.url'))}
+      />
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <CorvantaText>{i18n.t('common.or')}</CorvantaText>
+        <View style={styles.line} />
+      </View>
+      <Title>{i18n.t('accorModal.convertPoints.title')}</Title>
+      <BoldI18nText
+        id="accorModal.convertPoints.description"
+        variant="BodyXL"
+        colour={Colours.Core.CoreNavy}
+        textAlign="center"
+      />
+      {rewardPoints >= MINIMUM_REWARD_POINTS ? (
+        <ExchangeFields rewardPoints={rewardPoints} onSubmit={onSubmit} />
+      ) : (
+        <Notification
+          variant="warning"
+          notificationIcon="warningTriangle"
+          title={i18n.t('accorModal.notEnoughPoints')}
+        >
+          <CorvantaText variant="BodyM">{i18n.t('accorModal.nearlyThere')}</CorvantaText>
+        </Notification>
+      )}
+    </View>
+  );
+}
+
+const Title = ({ children }: { children: string }) => (
+  <CorvantaText role="heading" variant="BodyXLBold" textAlign="center">
+    {children}
+  </CorvantaText>
+);
+
+function ExchangeFields({ rewardPoints, onSubmit }: AccorFormProps & { rewardPoints: number }) {
+  const form = useForm({
+    mode: 'onBlur',
+    defaultValues: { accorNumber: '', rewardPoints: String(MINIMUM_REWARD_POINTS) },
+    resolver: yupResolver(exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
+  });
+  const { submit, isSubmitting } = useSubmit(form, onSubmit);
+
+  return (
+    <View>
+      <CorvantaTextInput
+        {...useTextField(form, 'accorNumber')}
+        label={i18n.t('accorModal.convertPoints.accorLabel')}
+        keyboardType="numeric"
+      />
+      <Dropdown
+        {...useListField(form, 'rewardPoints')}
+        label={i18n.t('accorModal.convertPoints.pointsLabel')}
+        items={getAccorPointsOptions(rewardPoints)}
+      />
+      <Button
+        testId="submit"
+        variant={ButtonTypes.SECONDARY}
+        text={i18n.t('accorModal.convertPoints.link')}
+        isLoading={isSubmitting}
+        onPressHandler={submit}
+        style={styles.submit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: spaceTokens.m },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.m },
+  line: { flex: 1, height: 1, backgroundColor: Colours.Greyscale.CloudGrey },
+  submit: { marginTop: spaceTokens.xs },
+});

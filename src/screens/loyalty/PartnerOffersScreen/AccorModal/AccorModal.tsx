@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { spaceTokens } from '@/components/shared/tokens';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { i18n } from '@/localisation';
+
+import { AccorFeedback } from './AccorFeedback';
+import { AccorForm } from './AccorForm';
+import { exchangePoints } from './exchange';
+import type { Exchange } from './exchange';
+
+type AccorModalProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Called if the balance can't be refreshed. */
+  onError: () => void;
+};
+
+/** Exchanges points with the loyalty programme of a hotel group. */
+export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
+  const [outcome, setOutcome] = useState<'exchanged' | 'failed'>();
+
+  const close = () => {
+    onClose();
+    setOutcome(undefined);
+  };
+  const giveUp = useEffectEvent(() => {
+    close();
+    onError();
+  });
+
+  // Opening needs the current balance, and closing may follow an exchange.
+  useEffect(() => {
+    refetchCustomer({ afterChange: true }).catch(giveUp);
+  }, [isVisible]);
+
+  const exchange = async (values: Exchange) =>
+    setOutcome((await exchangePoints(values)) ? 'exchanged' : 'failed');
+
+  return (
+    <CorvantaActionSheet
+      fullHeight
+      showCloseButton
+      title={i18n.t('accorModal.title')}
+      isVisible={isVisible}
+      onClose={close}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {outcome ? (
+          <AccorFeedback
+            error={outcome === 'failed'}
+            onClose={close}
+            tryAgain={() => setOutcome(undefined)}
+          />
+        ) : (
+          <AccorForm onSubmit={exchange} />
+        )}
+      </ScrollView>
+    </CorvantaActionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    paddingTop: spaceTokens.xl,
+    paddingHorizontal: spaceTokens.m,
+    paddingBottom: spaceTokens.xxl,
+  },
+});

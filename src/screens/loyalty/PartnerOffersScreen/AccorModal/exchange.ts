@@ -1,0 +1,51 @@
+import { object, string } from 'yup';
+
+import { getErrorMessage } from '@/core/services/logError';
+import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import { ConvertToAccorPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
+
+/** The smallest amount that can be exchanged. */
+export const MINIMUM_REWARD_POINTS = 500;
+
+const AMOUNT_STEP = 100;
+
+/** All amounts that the balance allows. */
+export function getAccorPointsOptions(rewardPoints: number) {
+  const count = Math.floor((rewardPoints - MINIMUM_REWARD_POINTS) / AMOUNT_STEP) + 1;
+  return Array.from({ length: Math.max(count, 0) }, (_, index) => {
+    const amount = String(MINIMUM_REWARD_POINTS + index * AMOUNT_STEP);
+    return { label: amount, value: amount };
+  });
+}
+
+/**
+ * The partner's number stays a text: as a number, a long one would be rounded and the points would go
+ * to somebody else.
+ */
+export const exchangeSchema = ({ accorNumber }: { accorNumber: { enter: string } }) =>
+  object({
+    accorNumber: string()
+      .trim()
+      .transform((typed: string) => typed.replace(/^0+/, ''))
+      .required(accorNumber.enter)
+      .matches(/^\d+$/, accorNumber.enter),
+    rewardPoints: string().required(),
+  });
+
+export type Exchange = { accorNumber: string; rewardPoints: string };
+
+/** Resolves to whether the points have been exchanged. */
+export async function exchangePoints({ accorNumber, rewardPoints }: Exchange): Promise<boolean> {
+  try {
+    const { data } = await apolloClient.mutate({
+      mutation: ConvertToAccorPointsDocument,
+      variables: { accorMembershipNumber: accorNumber, points: Number(rewardPoints) },
+      errorPolicy: 'none',
+      ...fromCustomerIdentity,
+    });
+    return data?.convertIdentityLoyaltyPointsToAccorPoints?.success === true;
+  } catch (error) {
+    console.debug('The points could not be exchanged', getErrorMessage(error));
+    return false;
+  }
+}

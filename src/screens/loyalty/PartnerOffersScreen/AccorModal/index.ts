@@ -1,0 +1,1 @@
+export { AccorModal } from './AccorModal';

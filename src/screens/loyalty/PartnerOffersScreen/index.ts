@@ -1,0 +1,1 @@
+export { PartnerOffersScreen } from './PartnerOffersScreen';

@@ -1,0 +1,86 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { POINTS_STATEMENT_SCREEN, useTrackScreenView } from '@/analytics';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import { TextWithIcon } from '@/components/shared/TextWithIcon';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { i18n } from '@/localisation';
+
+import { StatementCard } from './components/StatementCard';
+import { StatementHeader } from './components/StatementHeader';
+import { useStatement } from './useStatement';
+
+const { MistGrey, White } = Colours.Greyscale;
+
+function PointsStatement() {
+  useTrackScreenView(POINTS_STATEMENT_SCREEN);
+  const { statement, retry } = useStatement();
+
+  if (statement.state === 'failed') return <Failure onRetry={retry} />;
+  return (
+    <FlatList
+      testID="statementItems"
+      data={statement.state === 'ready' ? statement.items : []}
+      renderItem={({ item }) => <StatementCard item={item} />}
+      // The service gives its transactions no id.
+      keyExtractor={(_, index) => String(index)}
+      ListHeaderComponent={StatementHeader}
+      ListEmptyComponent={statement.state === 'loading' ? CorvantaLoader : NoItems}
+      contentContainerStyle={styles.page}
+    />
+  );
+}
+
+const NoItems = () => (
+  <View style={styles.empty}>
+    <TextWithIcon icon="exclamation" colourVariant="grey">
+      {i18n.t('pointsStatement.noPointsData')}
+    </TextWithIcon>
+  </View>
+);
+
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.failure}>
+    <CorvantaText textAlign="center">{i18n.t('error.label.general')}</CorvantaText>
+    <Button
+      variant={ButtonTypes.TERTIARY_BLUE}
+      text={i18n.t('pointsStatement.retry')}
+      leftIcon="refresh"
+      leftIconSize={16}
+      onPressHandler={onRetry}
+      style={styles.retry}
+    />
+  </View>
+);
+
+export const PointsStatementScreen: ScreenComponent<'PointsStatementScreen'> = WithFeedback(
+  PointsStatement,
+  { background: White },
+);
+
+PointsStatementScreen.options = () => ({
+  topBar: { title: { text: i18n.t('clubCorvanta.menuItems.pointsStatement') } },
+});
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: spaceTokens.l },
+  empty: {
+    alignItems: 'center',
+    margin: spaceTokens.m,
+    padding: spaceTokens.l,
+    borderRadius: 8,
+    backgroundColor: MistGrey,
+  },
+  failure: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spaceTokens.l,
+    padding: spaceTokens.m,
+  },
+  retry: { width: 160 },
+});

@@ -1,0 +1,1 @@
+export { PointsStatementScreen } from './PointsStatementScreen';

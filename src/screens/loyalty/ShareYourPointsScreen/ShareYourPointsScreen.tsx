@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SHARE_POINTS_SCREEN } from '@/analytics';
+import clubSuccess from '@/assets/clubCorvanta/clubSuccess.png';
+import { Form } from '@/components/legacy';
+import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
+import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
+import { Colours } from '@/components/shared/tokens';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
+import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
+
+import { getShareForm } from './shareForm';
+import { sharePoints } from './sharePoints';
+import { SharePointsResponseLightbox } from './SharePointsResponseLightbox';
+
+type Values = { amount: number | string; recipientMembershipNumber: string };
+
+/** A share without a problem has arrived, and leaves a new balance. */
+type Outcome = { problem?: TranslationKey; balance: number };
+
+function ShareYourPoints() {
+  useClubScreenView(SHARE_POINTS_SCREEN, 'none');
+  const { setFeedback } = useFeedbackState();
+  const redeemablePoints = useAppSelector(
+    state => state.user.account?.profile?.loyalty?.points ?? 0,
+  );
+  // A refresh while somebody is typing doesn't change the list of amounts.
+  const [listedBalance, setListedBalance] = useState(redeemablePoints);
+  const [processing, setProcessing] = useState(false);
+  const isBusy = useRef(false);
+  const [outcome, setOutcome] = useState<Outcome>();
+  const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
+  const isShared = isOutcomeVisible && !outcome?.problem;
+
+  const warn = (message: TranslationKey) =>
+    setFeedback({ message: i18n.t(message), isError: true });
+
+  const share = async ({ amount, recipientMembershipNumber }: Values) => {
+    // Browsers return the amount as a text.
+    const points = Number(amount);
+    if (isBusy.current) return;
+    if (points > redeemablePoints) return warn('club.sharePoints.errors.pointsLimit');
+    if (points === 0) return warn('club.sharePoints.validation.transferAmount');
+
+    isBusy.current = true;
+    setProcessing(true);
+    setOutcome(await sharePoints(recipientMembershipNumber, points));
+    setIsOutcomeVisible(true);
+    setProcessing(false);
+    isBusy.current = false;
+  };
+
+  const closeOutcome = () => {
+    if (outcome && !outcome.problem) setListedBalance(outcome.balance);
+    setIsOutcomeVisible(false);
+  };
+
+  return (
+    <CorvantaKeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      extraScrollHeight={KEYBOARD_AWARE_EXTRA_SCROLL}
+      enableOnAndroid
+    >
+      <View style={styles.page}>
+        {/* Gone after a success, so that the next form starts empty and with the new amounts. */}
+        {!isShared && (
+          <Form
+            schema={getShareForm(listedBalance)}
+            isLoading={processing}
+            onSubmitHandler={(values: Values) => void share(values)}
+          />
+        )}
+        <SharePointsResponseLightbox
+          {...describeOutcome(outcome)}
+          isVisible={isOutcomeVisible}
+          onCtaPress={closeOutcome}
+        />
+      </View>
+    </CorvantaKeyboardAwareScrollView>
+  );
+}
+
+const describeOutcome = (outcome: Outcome | undefined) =>
+  outcome?.problem
+    ? {
+        title: i18n.t('club.sharePoints.sorry'),
+        content: i18n.t(outcome.problem),
+        ctaText: i18n.t('club.sharePoints.tryAgain'),
+      }
+    : {
+        title: i18n.t('club.sharePoints.transferSuccess.title'),
+        content: i18n.t('club.sharePoints.transferSuccess.copy'),
+        ctaText: i18n.t('club.sharePoints.transferSuccess.cta'),
+        icon: clubSuccess,
+      };
+
+export const ShareYourPointsScreen: ScreenComponent<'ShareYourPointsScreen'> = WithFeedback(
+  ShareYourPoints,
+  { background: Colours.Greyscale.White },
+);
+
+ShareYourPointsScreen.options = () => ({
+  topBar: { title: { text: i18n.t('club.sharePoints.navTitle') } },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingVertical: 20, paddingHorizontal: 15 },
+});

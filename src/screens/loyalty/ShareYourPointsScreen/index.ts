@@ -1,0 +1,1 @@
+export { ShareYourPointsScreen } from './ShareYourPointsScreen';

@@ -1,0 +1,30 @@
+import { CorvantaWebView } from '@/components/shared/CorvantaWebView';
+import { DOTCOM_URL } from '@/config/sites';
+import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useAppSelector } from '@/core/store/hooks';
+import { uriCookieValue } from '@/data/webPages/cookieText';
+import { i18n } from '@/localisation';
+
+/** The operator's shop for tickets that are paid with points. */
+export const SpendRewardPointsScreen: ScreenComponent<'SpendRewardPointsScreen'> = () => {
+  const market = useAppSelector(state => state.locale.locale);
+  const { cid, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(state => state.app);
+
+  return (
+    <CorvantaWebView
+      source={{
+        uri: `${DOTCOM_URL}/${market}/${i18n.t('spendPoints.url')}`,
+        headers: { _cvntaMobile: uriCookieValue(true), _cvntaCID: uriCookieValue(cid) },
+      }}
+      incognito
+      injectAuth
+      startInLoadingState
+      analyticsFlag={analyticsFlag}
+      appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+    />
+  );
+};
+
+SpendRewardPointsScreen.options = ({ navBarTitle }) => ({
+  topBar: { visible: true, drawBehind: false, title: { text: navBarTitle } },
+});

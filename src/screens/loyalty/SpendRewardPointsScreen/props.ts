@@ -1,0 +1,7 @@
+declare module '@/core/navigation/screenProps' {
+  interface ScreenProps {
+    SpendRewardPointsScreen: { navBarTitle?: string };
+  }
+}
+
+export {};
