@@ -52,8 +52,8 @@ function storeDetails(booking: StoredBooking | undefined, { details, tickets }: 
   if (!booking || !details || (booking.isOutdated && !tickets)) return;
   const stored = isDraft(booking.details) ? current(booking.details) : booking.details;
   const renewed = { ...stored, ...details };
-  // Nothing is written or drawn again for what the phone knew already.
   if (tickets) renewed.tickets = tickets.length > 0 ? tickets : undefined;
+  // Nothing is written or drawn again for what the phone knew already.
   if (JSON.stringify(renewed) !== JSON.stringify(stored)) booking.details = renewed;
   delete booking.isOutdated;
 }

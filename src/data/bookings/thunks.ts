@@ -12,7 +12,7 @@ import type { AccountBookingsPage, BookingRequest, FetchedDetails, PageRequest }
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
 import { BookingLoginDocument, GetTicketsDocument } from './documents/gateway.generated';
 import type { BookingLoginMutationVariables } from './documents/gateway.generated';
-import { getValidPassengers } from './rules';
+import { legsOf } from './rules';
 import { withoutGaps } from './rules/withoutGaps';
 import { getBookingByPNR, getSortedBookingsArray } from './selectors';
 import { SearchType, SortType } from './state';
@@ -65,6 +65,10 @@ async function askWhole<Data>(
   }
 }
 
+/** Nobody has a seat any more, so there are no tickets to wait for. */
+const isCancelledForAll = (details: Booking) =>
+  legsOf(details).every(leg => leg.products?.every(({ isCancelled }) => isCancelled));
+
 /**
  * Returns booking and tickets after a change, or neither. An old ticket doesn't match a new seat,
  * but until then it still opens a gate.
@@ -79,8 +83,7 @@ async function loadChangedBooking(
   ]);
   const details = login?.bookingLogin?.booking;
   if (!details) return { details: undefined };
-  // A cancelled trip needs no tickets.
-  if (getValidPassengers(details).length === 0) return { details, tickets: [] };
+  if (isCancelledForAll(details)) return { details, tickets: [] };
   if (!ticketLogin && stored?.tickets) return { details: undefined };
   const tickets = ticketLogin?.bookingLogin?.booking?.tickets?.filter(ticket => ticket !== null);
   return { details, tickets: tickets?.length ? tickets : (stored?.tickets ?? []) };

@@ -87,8 +87,7 @@ test('without the service and without stored tickets, the traveller gets a messa
 
 describe('a booking that was changed elsewhere', () => {
   /** As stored before the change, with another seat and its ticket. */
-  async function openOutdated(props: Partial<Opened> = {}) {
-    const booking = sampleBookings.oneWay();
+  async function openOutdated(booking = sampleBookings.oneWay(), props: Partial<Opened> = {}) {
     const outbound = booking.outbound.map(leg => ({
       ...leg,
       products: leg.products?.map(place => ({ ...place, ticketNumber: 'former' })) ?? null,
@@ -104,15 +103,20 @@ describe('a booking that was changed elsewhere', () => {
     return booking;
   }
 
-  test('gets its new tickets, even while one of its trains is open', async () => {
-    await phone.server.change({ faults: [{ kind: 'hold', operation: 'getTickets', times: 1 }] });
+  test.each([
     // Opened from a list that no longer contains it.
-    const booking = await openOutdated({ searchType: SearchType.PAST_BOOKINGS });
+    ['upcoming', sampleBookings.oneWay],
+    ['past', sampleBookings.arrivedAnHourAgo],
+  ] as const)('gets its new tickets while a train is open: %s', async (list, makeBooking) => {
+    await phone.server.change({ faults: [{ kind: 'hold', operation: 'getTickets', times: 1 }] });
+    const booking = makeBooking();
+    await openOutdated(booking, { searchType: SearchType.PAST_BOOKINGS });
     expect(screen.getByText('former')).toBeTruthy();
     await phone.server.waitForHeld();
     await act(() => phone.server.letGo());
-    await screen.findByText('809156001');
-    expect(getStored('upcoming', booking)?.tickets).toHaveLength(1);
+    await waitFor(() => expect(screen.queryByText('former')).toBeNull());
+    expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
+    expect(getStored(list, booking)?.tickets).toHaveLength(1);
   });
 
   test('keeps its old tickets until all new ones are there, since they may still open a gate', async () => {
