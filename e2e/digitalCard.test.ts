@@ -8,14 +8,8 @@ import type { Traveller } from './traveller';
 /** Returns the picture of the code. */
 async function openCard(traveller: Traveller): Promise<string | null> {
   await traveller.press('tab', 'More');
-  await traveller.press('menuitem', 'Club rewards');
-  await traveller.press('menuitem', 'Digital card');
+  await traveller.press('button', 'Digital card');
   return traveller.page.getByTestId('digitalCard-code').locator('img').getAttribute('src');
-}
-
-async function closeCard(traveller: Traveller): Promise<void> {
-  await traveller.press('button', 'Close');
-  await traveller.press('button', 'Go back');
 }
 
 test('a member’s card opens without a network, and the next member gets their own', async t => {
@@ -31,7 +25,7 @@ test('a member’s card opens without a network, and the next member gets their 
   assert.equal(await openCard(traveller), code);
   await traveller.see('Nora Whitcombe');
   await traveller.see('308381100 40118263');
-  await closeCard(traveller);
+  await traveller.press('button', 'Close');
 
   await traveller.changeWorld({ offline: false });
   await untilSaved(traveller, 'connectionState', '"isConnected":true');

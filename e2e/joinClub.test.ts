@@ -17,5 +17,6 @@ test('a customer joins the club on the More tab, and has a card', async t => {
   await traveller.press('button', 'Back to account options');
 
   await traveller.find('menuitem', 'Club rewards').waitFor();
-  await traveller.find('button', 'Digital card').waitFor();
+  await traveller.press('button', 'Digital card');
+  await page.getByTestId('digitalCard-code').waitFor();
 });

@@ -4,7 +4,7 @@ import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import type { StatusPoints } from './gauges';
 import { StatusPanel } from './StatusPanel';
 
-const { TIER1, TIER2, TIER4 } = LoyaltyTierCode;
+const { TIER1, TIER2, TIER4, TIER5 } = LoyaltyTierCode;
 
 const draw = (statusPoints: number, tier: Partial<StatusPoints['tier']>): Specimen => ({
   isWide: true,
@@ -29,6 +29,7 @@ export const specimens: Specimens = {
   'first tier, complete': draw(500, {}),
   'second tier, may be lost': draw(200, dorance),
   'second tier, kept': draw(1000, dorance),
+  'fifth tier': draw(6200, { name: 'Altura', tierCode: TIER5 }),
   'fourth tier, no date': draw(3200, {
     name: 'Sorane',
     tierCode: TIER4,

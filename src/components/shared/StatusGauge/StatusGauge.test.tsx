@@ -10,11 +10,11 @@ import type { LoyaltyTier } from '@/data/customer/state';
 import { sampleCustomers } from '../../../../simulator/samples/customers';
 import { StatusGauge } from './StatusGauge';
 
-const { CoreBlue, CoreCream } = Colours.Core;
+const { CoreBlue, CoreCream, CoreNavy } = Colours.Core;
 const { Charcoal } = Colours.Greyscale;
 const { PlumShade30 } = Colours.Shades;
 
-type Member = 'tier1' | 'tier2' | 'tier3' | 'tier4' | 'loyaltyUnavailable';
+type Member = 'tier1' | 'tier2' | 'tier3' | 'tier4' | 'tier5' | 'loyaltyUnavailable';
 
 function draw(member: Member, statusPoints = 0, changedTier: Partial<LoyaltyTier> = {}) {
   const store = createStore();
@@ -113,6 +113,19 @@ test.each<[string, Parameters<typeof draw>, string[], [number, string][]]>([
   expect(drawn).toHaveLength(gauges.length);
   for (const [index, gauge] of gauges.entries()) expect(drawn[index]).toHaveTextContent(gauge);
   expect(readArcs()).toEqual(arcs.map(([filled, colour]) => [filled, processColor(colour)]));
+});
+
+test('an arc too pale for its background has an outline, which ends where it ends', () => {
+  draw('tier3', 2500, { pointsToRemainInTier: 0 });
+  const { stroke, strokeDasharray } = screen.getByTestId('gauge-outline').props;
+  expect(stroke.payload).toBe(processColor(CoreNavy));
+  expect(Number(strokeDasharray[0])).toBeCloseTo((Math.PI * 99) / 2 + 1);
+});
+
+test('the highest tier has no gauge, since nothing can be earned there', () => {
+  draw('tier5', 6200);
+  expect(screen.getByText(/Membership renews/)).toBeTruthy();
+  expect(screen.queryByTestId('statusGauge_gauge')).toBeNull();
 });
 
 test('a customer without a membership has none', () => {

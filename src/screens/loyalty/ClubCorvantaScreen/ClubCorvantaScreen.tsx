@@ -30,9 +30,11 @@ ClubCorvantaScreen.options = () => ({
 });
 
 function Hub({ loyalty }: { loyalty: Loyalty }) {
-  const { data: usesIclp } = useLaunchDarkly(LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem);
+  const { data: hasOnlyRewardPoints } = useLaunchDarkly(
+    LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,
+  );
   const [isUpgradeShown, setIsUpgradeShown] = useState(false);
-  const rows = useHubRows({ tierCode: loyalty.tier?.tierCode, hasStatusPoints: !usesIclp });
+  const rows = useHubRows({ tierCode: loyalty.tier?.tierCode, hasOnlyRewardPoints });
   return (
     <View style={styles.page}>
       <Menu
@@ -41,7 +43,7 @@ function Hub({ loyalty }: { loyalty: Loyalty }) {
         header={
           <HubHeader
             loyalty={loyalty}
-            hasStatusPoints={!usesIclp}
+            hasOnlyRewardPoints={hasOnlyRewardPoints}
             explainUpgrade={() => setIsUpgradeShown(true)}
           />
         }

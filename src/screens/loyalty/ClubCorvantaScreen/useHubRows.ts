@@ -6,10 +6,10 @@ import { showLoyaltyDigitalCard } from '@/core/screens/modals';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
 
-type Member = { tierCode: string | null | undefined; hasStatusPoints: boolean };
+type Member = { tierCode: string | null | undefined; hasOnlyRewardPoints: boolean };
 
 /** What members can do in the club, in the current language. */
-export function useHubRows({ tierCode, hasStatusPoints }: Member): MenuItem[] {
+export function useHubRows({ tierCode, hasOnlyRewardPoints }: Member): MenuItem[] {
   const { push } = useNavigation();
   const levels: MenuItem = {
     leftIcon: 'star',
@@ -22,7 +22,7 @@ export function useHubRows({ tierCode, hasStatusPoints }: Member): MenuItem[] {
       title: i18n.t('clubCorvanta.menuItems.spendPoints'),
       onPress: () => void push({ name: ScreenNames.RewardPointsScreen }),
     },
-    ...(hasStatusPoints && tierCode !== LoyaltyTierCode.TIER5 ? [levels] : []),
+    ...(!hasOnlyRewardPoints && tierCode !== LoyaltyTierCode.TIER5 ? [levels] : []),
     {
       leftIcon: 'offersFilled',
       title: i18n.t('clubCorvanta.menuItems.partnerOffers'),

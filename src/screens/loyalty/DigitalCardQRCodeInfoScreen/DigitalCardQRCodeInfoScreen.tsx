@@ -40,6 +40,7 @@ export const DigitalCardQRCodeInfoScreen: ScreenComponent<
         colour={color}
         textAlign="center"
         margin={spaceTokens.xl}
+        style={styles.title}
       >
         {i18n.t('digitalCardQRCodeInfo.title')}
       </CorvantaText>
@@ -92,6 +93,7 @@ const { xs, m, l, xl } = spaceTokens;
 const styles = StyleSheet.create({
   back: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: xs },
   content: { paddingTop: m, paddingBottom: l },
+  title: { paddingHorizontal: l },
   use: { alignItems: 'center', gap: xs, paddingHorizontal: l },
   divider: {
     height: 1,

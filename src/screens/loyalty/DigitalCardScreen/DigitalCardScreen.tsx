@@ -90,7 +90,7 @@ function WhatIsThis() {
   const { push } = useNavigation();
   const tierCode = useAppSelector(state => state.user.account?.profile?.loyalty?.tier?.tierCode);
   const { backgroundColor, color } = getLoyaltyColours(tierCode);
-  const { data: usesIclp, loading } = useLaunchDarkly(
+  const { data: hasOnlyRewardPoints, loading } = useLaunchDarkly(
     LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,
   );
 
@@ -103,7 +103,7 @@ function WhatIsThis() {
   return (
     // Keeps its height while the link is hidden, so that the code stays where it is.
     <View style={styles.whatIsThis}>
-      {!loading && !usesIclp && (
+      {!loading && !hasOnlyRewardPoints && (
         <Touchable role="link" testID="whatIsThis" style={styles.link} onPress={explain}>
           <Icon icon="infoFilled" color={color} />
           <CorvantaText variant="BodyLBold" colour={color}>

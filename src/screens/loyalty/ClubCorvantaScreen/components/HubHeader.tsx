@@ -14,11 +14,11 @@ import { getStatusPointsHeader } from '@/screens/loyalty/rules/pointsCopy';
 
 type HubHeaderProps = {
   loyalty: Loyalty;
-  hasStatusPoints: boolean;
+  hasOnlyRewardPoints: boolean;
   explainUpgrade: () => void;
 };
 
-export function HubHeader({ loyalty, hasStatusPoints, explainUpgrade }: HubHeaderProps) {
+export function HubHeader({ loyalty, hasOnlyRewardPoints, explainUpgrade }: HubHeaderProps) {
   const { push } = useNavigation();
   const tierCode = loyalty.tier?.tierCode;
   const rewardPoints = loyalty.rewardPoints ?? 0;
@@ -32,7 +32,7 @@ export function HubHeader({ loyalty, hasStatusPoints, explainUpgrade }: HubHeade
     points: rewardPoints,
     onPress: () => void push({ name: RewardPointsScreen }),
   };
-  if (!hasStatusPoints) return <LoyaltyHeader pointsContent={[reward]} />;
+  if (hasOnlyRewardPoints) return <LoyaltyHeader pointsContent={[reward]} />;
 
   const suggestion = getStatusPointsHeader(rewardPoints);
   const followSuggestion = () => {

@@ -104,7 +104,7 @@ function Price({ tierCode }: { tierCode: LoyaltyTierCode }) {
 }
 
 const SelectionTriangle = ({ colour }: { colour: string }) => (
-  <Svg aria-hidden testID="selectionTriangle" width={24} height={12} style={[styles.triangle]}>
+  <Svg aria-hidden width={24} height={12} style={[styles.triangle]}>
     <Path d="M0 0H24L12 12Z" fill={colour} />
   </Svg>
 );

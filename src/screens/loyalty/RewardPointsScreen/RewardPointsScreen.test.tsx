@@ -1,0 +1,49 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import {
+  BookingMagnetScreen,
+  RewardPointsScreen,
+  SpendRewardPointsScreen,
+} from '@/core/navigation/names';
+import { popToRoot } from '@/core/navigation/navigator';
+import { setLocale } from '@/core/store/actions/setLocale';
+import { updateUser } from '@/data/customer/actions';
+import { patchCustomer } from '@/data/customer/refetchCustomer';
+
+import { sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+const phone = aPhone();
+const { profile } = sampleCustomers.tier5;
+
+beforeEach(async () => {
+  phone.store.dispatch(updateUser({ data: sampleCustomers.tier5 }));
+  await phone.show({ stack: [{ name: RewardPointsScreen, id: 'rewards' }] });
+});
+
+test('each reward leads to where it can be had', async () => {
+  for (const [link, target] of [
+    ['freeTickets', SpendRewardPointsScreen],
+    ['discountedTickets', BookingMagnetScreen],
+  ] as const) {
+    fireEvent.press(screen.getByTestId(`CtaCard_link-${link}`));
+    await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(target));
+    await act(() => popToRoot('rewards'));
+  }
+  fireEvent.press(screen.getByTestId('CtaCard_link-seatUpgrades'));
+  await screen.findByText('Upgrade your seat on Corvanta');
+});
+
+test('the balance changes at once, and the suggestion only its language', async () => {
+  screen.getByText('Get a £10 discount off your next journey');
+  act(() =>
+    patchCustomer({
+      profile: { loyalty: profile?.loyalty && { ...profile.loyalty, rewardPoints: 50 } },
+    }),
+  );
+  expect(screen.getByText('50')).toBeOnTheScreen();
+  expect(screen.getByText('Get a £10 discount off your next journey')).toBeOnTheScreen();
+
+  await act(async () => phone.store.dispatch(setLocale('de-de')));
+  expect(screen.getByText('Sparen Sie 10 € auf Ihrer nächsten Reise')).toBeOnTheScreen();
+});
