@@ -6,6 +6,7 @@ import type { TrackingStatus } from '@/platform/permissions/contract';
 import { playNetwork } from '@/platform/recorder/testNetwork';
 
 import {
+  followTrackingPermission,
   setLocationAndNotificationsPermissions,
   setTrackingTransparencyStatus,
   triggerLocationPermission,
@@ -74,4 +75,20 @@ test.each<[known: TrackingStatus, answer: TrackingStatus, before: boolean, after
   jest.spyOn(permissions, 'requestTracking').mockResolvedValue(answer);
   await setTrackingTransparencyStatus();
   expect(getState().app.analyticsFlag).toBe(after);
+});
+
+test.each<[TrackingStatus, before: boolean, after: boolean]>([
+  ['denied', true, false],
+  ['authorized', false, true],
+  ['not-determined', true, true],
+  ['restricted', true, true],
+  ['unavailable', false, false],
+])('a tracking permission %s turns analytics from %s to %s', async (status, before, after) => {
+  dispatch(storeAnalyticsFlag(before));
+  jest.spyOn(permissions, 'getTrackingStatus').mockResolvedValue(status);
+  const ask = jest.spyOn(permissions, 'requestTracking');
+  ask.mockClear();
+  await followTrackingPermission();
+  expect(getState().app.analyticsFlag).toBe(after);
+  expect(ask).not.toHaveBeenCalled();
 });

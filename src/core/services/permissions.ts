@@ -106,14 +106,23 @@ export const triggerLocationPermission = () =>
     syncLocationPermission(...getMeaning(locationMeanings, status));
   });
 
-/** Opens the app's own page in the phone's settings. */
-export async function openAppSettings(): Promise<void> {
+async function openSettings(name: string, open: () => Promise<void>): Promise<void> {
   try {
-    await (isIOS ? links.open('app-settings:') : permissions.openAppDetailsSettings());
+    await open();
   } catch {
-    userEnabledLogError('Cannot open app-settings');
+    userEnabledLogError(`Cannot open ${name}`);
   }
 }
+
+/** Opens the app's own page in the phone's settings. */
+export const openAppSettings = () =>
+  openSettings('app-settings', () =>
+    isIOS ? links.open('app-settings:') : permissions.openAppDetailsSettings(),
+  );
+
+/** Opens the page where iPhones keep the tracking permission. */
+export const openPrivacySettings = () =>
+  openSettings('privacy settings', () => links.open('App-Prefs:Privacy'));
 
 /** The phone won't ask again, so the screen has to lead to the settings. */
 export const shouldShowEnableLocationsCustomDialog = (neverAskAgain: boolean, isEnabled: boolean) =>
@@ -128,3 +137,14 @@ export async function setTrackingTransparencyStatus(): Promise<void> {
   const answer = known === 'not-determined' ? await permissions.requestTracking() : known;
   setAnalyticsFlag(answer !== 'denied' && getState().app.analyticsFlag);
 }
+
+/**
+ * On iPhones the analytics consent follows the tracking permission, which the traveller can change
+ * in the phone's settings at any time. Never asks.
+ */
+export const followTrackingPermission = () =>
+  reportingFailure('followTrackingPermission', async () => {
+    const answer = await permissions.getTrackingStatus();
+    if (answer === 'denied') setAnalyticsFlag(false);
+    if (answer === 'authorized') setAnalyticsFlag(true);
+  });

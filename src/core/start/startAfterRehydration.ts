@@ -8,6 +8,7 @@ import { NAVIGATOR_STYLE } from '@/core/screens/navigatorStyle';
 import { setProfileUrlForABTesting } from '@/core/services/abTesting';
 import { probeConnection } from '@/core/services/connectivity';
 import { getLaunchDarklyClient } from '@/core/services/featureFlags';
+import { followTrackingPermission } from '@/core/services/permissions';
 import { generateCid, setAppInstanceIdAndSessionionId, setAppVersion } from '@/core/store/actions';
 import { setDefaultStations } from '@/core/store/slices/bookingMagnet/slice';
 import type { store as theStore } from '@/core/store/store';
@@ -40,8 +41,13 @@ const wait = (milliseconds: number) =>
   });
 
 function showFirstRoot(store: typeof theStore, longestWait: number): void {
+  const hadConsent = store.getState().launch.GDPRAccepted;
   void attempt('splash', splash.hide);
-  void attempt('first root', () => appStarter(store, longestWait)).then(offerScreens);
+  void attempt('first root', () => appStarter(store, longestWait)).then(() => {
+    offerScreens();
+    // An iPhone may have ended the app because its permission was changed.
+    if (hadConsent) void followTrackingPermission();
+  });
 }
 
 /** Started early, so that the flags are known by the time the first root depends on one. */

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import type { IconName } from '@/components/shared/Icon';
 
-import { MenuRow } from './MenuRow';
+import { ICON_SIZE, MenuRow } from './MenuRow';
 import { themes, type ThemeName } from './themes';
 
 export type MenuItem = {
@@ -27,7 +27,17 @@ export type MenuProps = {
   hideRightIcons?: boolean;
 };
 
+/** Icons that are handed over ready-made are flags. */
+const FLAG_SIZE = 24;
+
+/** All texts of a menu start at the same edge, whether their row has a flag, an icon or nothing. */
+function getIconColumn(data: readonly MenuItem[]): number {
+  if (data.some(({ leftIconComponent }) => leftIconComponent)) return FLAG_SIZE;
+  return data.some(({ leftIcon }) => leftIcon) ? ICON_SIZE : 0;
+}
+
 export function Menu({ theme = 'dark', data, header, footer, hideRightIcons = false }: MenuProps) {
+  const iconColumn = getIconColumn(data);
   return (
     <FlatList
       role="menu"
@@ -39,6 +49,7 @@ export function Menu({ theme = 'dark', data, header, footer, hideRightIcons = fa
         <MenuRow
           item={item}
           theme={themes[theme]}
+          iconColumn={iconColumn}
           isLast={index === data.length - 1}
           hideRightIcon={hideRightIcons}
         />

@@ -13,13 +13,15 @@ import type { themes, ThemeName } from './themes';
 type MenuRowProps = {
   item: MenuItem;
   theme: (typeof themes)[ThemeName];
+  /** The width that the menu keeps free for icons. */
+  iconColumn: number;
   isLast: boolean;
   hideRightIcon: boolean;
 };
 
-const ICON_SIZE = 16;
+export const ICON_SIZE = 16;
 
-export function MenuRow({ item, theme, isLast, hideRightIcon }: MenuRowProps) {
+export function MenuRow({ item, theme, iconColumn, isLast, hideRightIcon }: MenuRowProps) {
   const [isPressed, setIsPressed] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
   const { title, subTitle, leftIcon, leftIconComponent, isSelected } = item;
@@ -44,8 +46,8 @@ export function MenuRow({ item, theme, isLast, hideRightIcon }: MenuRowProps) {
       ]}
     >
       <View style={[styles.strip, { borderColor: theme.border }]}>
-        {(leftIcon || leftIconComponent) && (
-          <View style={styles.leftIcon}>
+        {iconColumn > 0 && (
+          <View style={[styles.leftIcon, { width: iconColumn }]}>
             {leftIconComponent ?? (leftIcon && <Icon icon={leftIcon} {...icon} color={colour} />)}
           </View>
         )}
@@ -79,7 +81,7 @@ const styles = StyleSheet.create({
     gap: spaceTokens.xs,
     borderBottomWidth: 1,
   },
-  leftIcon: { marginRight: spaceTokens.xs },
+  leftIcon: { alignItems: 'center', marginRight: spaceTokens.xs },
   texts: { flex: 1 },
   frame: { ...StyleSheet.absoluteFill, borderWidth: 2, pointerEvents: 'none' },
 });
