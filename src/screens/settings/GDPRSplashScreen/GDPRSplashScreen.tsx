@@ -13,6 +13,7 @@ import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { NavBar } from '@/core/navigation/names';
 import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { navigateToScreen } from '@/core/services/deepLinks';
 import { logError } from '@/core/services/logError';
 import { setTrackingTransparencyStatus } from '@/core/services/permissions';
@@ -27,6 +28,7 @@ export const GDPRSplashScreen: ScreenComponent<'GDPRSplashScreen'> = ({
   onContinue,
 }) => {
   const dispatch = useAppDispatch();
+  const { dismissModal } = useNavigation();
   /** Prevents a double tap from starting the app twice. */
   const [isClosing, setIsClosing] = useState(false);
   const trackScreenView = useLazyTrackScreenView(GDPR_CONSENT_SCREEN);
@@ -46,7 +48,8 @@ export const GDPRSplashScreen: ScreenComponent<'GDPRSplashScreen'> = ({
     } catch (error) {
       logError('Problem setting tracking transparency status', error);
     }
-    onContinue();
+    if (onContinue) onContinue();
+    else void dismissModal();
   };
 
   const ok = i18n.t('grprScreen.label.ok');

@@ -1,6 +1,7 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
-    GDPRSplashScreen: { onContinue: () => void };
+    /** Without `onContinue`, as from a link, the screen just closes. */
+    GDPRSplashScreen: { onContinue?: () => void };
   }
 }
 

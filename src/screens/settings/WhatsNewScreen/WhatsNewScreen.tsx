@@ -38,7 +38,7 @@ const trackSlide = (slide: number, navPress?: NavButton) =>
 export const WhatsNewScreen: ScreenComponent<'WhatsNewScreen'> = ({ onContinue }) => {
   const dispatch = useAppDispatch();
   const market = useAppSelector(state => state.locale.locale);
-  const { mergeOptions } = useNavigation();
+  const { dismissModal, mergeOptions } = useNavigation();
   const [slides] = useState(() => getWhatsNewSlides(market));
   const [slide, setSlide] = useState(0);
   /** Prevents a double tap from starting the app twice. */
@@ -52,7 +52,8 @@ export const WhatsNewScreen: ScreenComponent<'WhatsNewScreen'> = ({ onContinue }
     isOver.current = true;
     dispatch(setWhatsNewViewed(WHATS_NEW_APP_VERSION));
     trackSlide(slide, buttonId);
-    onContinue();
+    if (onContinue) onContinue();
+    else void dismissModal();
   });
 
   return (

@@ -1,6 +1,7 @@
 declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
-    WhatsNewScreen: { onContinue: () => void };
+    /** Without `onContinue`, as from a link, the screen just closes. */
+    WhatsNewScreen: { onContinue?: () => void };
   }
 }
 

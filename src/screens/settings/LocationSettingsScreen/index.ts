@@ -1,0 +1,1 @@
+export { LocationSettingsScreen } from './LocationSettingsScreen';

@@ -1,0 +1,1 @@
+export { PrivacyManagerScreen } from './PrivacyManagerScreen';
