@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 
 import type { Customer } from '@/data/customer/state';
+import type { DeleteIdentitySavedCardMutationVariables } from '@/screens/account/documents/customerIdentity.generated';
 import type {
   ClaimIdentityMissingPointsMutationVariables,
   ConvertToAccorPointsMutationVariables,
@@ -15,6 +16,7 @@ import type { Page } from './bookings';
 import { claimPoints } from './claim';
 import { convertPoints } from './convert';
 import { answerCustomer } from './customer';
+import { deleteCard } from './deleteCard';
 import { joinClub } from './join';
 import { deleteAccount, leaveClub, stopEarning } from './leave';
 import { ledgerOf } from './ledger';
@@ -43,6 +45,8 @@ export const serveCustomerIdentity =
       closeIdentityLoyaltyAccount: () => leaveClub(customer),
       identityRewardsOptOut: () => stopEarning(customer),
       deleteCustomer: () => deleteAccount(customer, world),
+      deleteIdentitySavedCard: (card: DeleteIdentitySavedCardMutationVariables) =>
+        deleteCard(card, customer),
       createIdentityLoyaltyAccount: () => joinClub(customer, world),
       shareIdentityPoints: (share: ShareIdentityPointsMutationVariables) =>
         sharePoints(share, customer, world),

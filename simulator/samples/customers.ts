@@ -1,21 +1,11 @@
-import type { Customer, Loyalty, ProfileSubscription } from '@/data/customer/state';
+import type { Customer, Loyalty, ProfileSubscription, SavedCard } from '@/data/customer/state';
 
 import { aMembership } from './memberships';
+import { passesInEachState } from './passes';
+import { cardsInEachState } from './savedCards';
 
 /** The password of all sample customers. */
 export const SAMPLE_PASSWORD = 'Lantern-Harbour-42';
-
-/** A travel pass that started this year. */
-const aPass = (): ProfileSubscription => ({
-  bookingReference: 'VDPS19',
-  travelPassReference: 'VD-2209174',
-  startDate: `${new Date().getFullYear()}-01-01`,
-  endDate: `${new Date().getFullYear()}-12-31`,
-  status: 'ACTIVE',
-  code: 'VD_FP_12M',
-  price: 1290,
-  currency: 'GBP',
-});
 
 type Person = {
   firstName: string;
@@ -23,6 +13,7 @@ type Person = {
   number: string;
   loyalty?: Loyalty;
   subscriptions?: ProfileSubscription[];
+  savedCards?: SavedCard[];
 };
 
 function aCustomer({
@@ -31,6 +22,7 @@ function aCustomer({
   number,
   loyalty,
   subscriptions = [],
+  savedCards = [],
 }: Person): Customer & { email: string } {
   const customerId = `C-10042${number}`;
   return {
@@ -53,7 +45,7 @@ function aCustomer({
       businessProfile: null,
       loyalty: loyalty ?? null,
       subscriptions,
-      savedCards: [],
+      savedCards,
     },
   };
 }
@@ -104,7 +96,7 @@ export const sampleCustomers = {
     lastName: 'Olsen',
     number: '19',
     loyalty: aMembership('Tier1', '40118321'),
-    subscriptions: [aPass()],
+    subscriptions: passesInEachState(),
   }),
   oneTrip: aCustomer({
     firstName: 'Lena',
@@ -117,6 +109,12 @@ export const sampleCustomers = {
     lastName: 'Brandsma',
     number: '21',
     loyalty: aMembership('Tier4', '40118347', { rewardPoints: 60, statusPoints: 5150 }),
+  }),
+  cardHolder: aCustomer({
+    firstName: 'Elias',
+    lastName: 'Thornbury',
+    number: '22',
+    savedCards: cardsInEachState('Elias Thornbury'),
   }),
 };
 
@@ -132,9 +130,10 @@ const titles: Record<SampleCustomerName, string> = {
   outsideTheClub: 'Not in the club',
   loyaltyUnavailable: 'Points fail',
   twoHundredBookings: '200 bookings',
-  passHolder: 'With a travel pass',
+  passHolder: 'Travel passes in all states',
   oneTrip: 'One trip, with a change',
   oneReturn: 'One return trip',
+  cardHolder: 'Payment cards in all states',
 };
 
 /** For signing in by hand. */

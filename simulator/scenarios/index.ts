@@ -1,3 +1,4 @@
+import { account } from './account';
 import { club } from './club';
 import { disruptions } from './disruptions';
 import { passengerInformation } from './passengerInformation';
@@ -49,6 +50,7 @@ export const scenarios = {
     description: 'Every service takes requests and stays silent, as on a station’s network.',
     faults: [{ kind: 'silence' }],
   },
+  ...account,
   ...club,
   ...disruptions,
   ...passengerInformation,

@@ -14,6 +14,8 @@ import { LoginSplashScreen } from './LoginSplashScreen';
 import { PersonalInformationScreen } from './PersonalInformationScreen';
 import { RegisterScreen } from './RegisterScreen';
 import { SecondContactScreen } from './SecondContactScreen';
+import { SubscriptionPassScreen } from './subscriptions/SubscriptionPassScreen';
+import { ViewSubscriptionsScreen } from './subscriptions/ViewSubscriptionsScreen';
 import { VerifyEmailScreen } from './VerifyEmailScreen';
 import { VerifyPasswordResetScreen } from './VerifyPasswordResetScreen';
 import { YourAccountScreen } from './YourAccountScreen';
@@ -33,9 +35,11 @@ export const accountScreens: ScreenMakers = {
   ResetPasswordScreen: () => ResetPasswordScreen,
   SecondContactScreen: () => SecondContactScreen,
   StopEarningRewardPointsScreen: () => StopEarningRewardPointsScreen,
+  SubscriptionPassScreen: () => SubscriptionPassScreen,
   TermsAndConditionsScreen: () => TermsAndConditionsScreen,
   VerifyEmailScreen: () => VerifyEmailScreen,
   VerifyPasswordResetScreen: () => VerifyPasswordResetScreen,
+  ViewSubscriptionsScreen: () => ViewSubscriptionsScreen,
   YourAccountScreen: () => YourAccountScreen,
   YourDetailsScreen: () => YourDetailsScreen,
 };

@@ -13,7 +13,6 @@ export const titles: Partial<Record<ScreenName, TranslationKey>> = {
   PrivacyManagerScreen: 'privacyManagerScreen.label.screenTitle',
   PrivacyPolicyScreen: 'tandc.label.privacy',
   RegisterScreen: 'registerScreen.title.screen',
-  SubscriptionPassScreen: 'more.label.subscriptionPass',
   TravelNewsScreen: 'more.label.travelNews',
   YourAccountScreen: 'more.label.yourAccount',
 };

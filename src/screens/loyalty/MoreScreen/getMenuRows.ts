@@ -4,6 +4,7 @@ import * as ScreenNames from '@/core/navigation/names';
 import { toUncheckedScreen } from '@/core/navigation/navigator';
 import type { Screen } from '@/core/navigation/navigator';
 import { i18n } from '@/localisation';
+import { isOverseas } from '@/screens/loyalty/rules/isOverseas';
 
 export type MenuRow = MenuItem & { name: string };
 
@@ -15,8 +16,6 @@ type Traveller = {
 };
 
 type Ways = { push: (screen: Screen) => Promise<void>; logoutUser: () => Promise<void> };
-
-const MARKETS_OVERSEAS: readonly string[] = ['us-en', 'rw-en', 'uk-en'];
 
 const trackPromotion = (label: string) =>
   void sendDataLayer({
@@ -50,7 +49,7 @@ export function getMenuRows(
     },
     {
       name: 'subscriptionPass',
-      isShown: isSignedIn && !MARKETS_OVERSEAS.includes(market),
+      isShown: isSignedIn && !isOverseas(market),
       leftIcon: 'train2Filled',
       title: i18n.t('more.label.subscriptionPass'),
       onPress: () => {
