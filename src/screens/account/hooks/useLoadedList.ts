@@ -14,14 +14,10 @@ export function useLoadedList<Item>({ load, onFailure }: Handlers<Item>) {
   const [items, setItems] = useState<Item[]>();
   const [isLoading, setIsLoading] = useState(true);
 
-  const ask = async () => {
-    try {
-      setItems(await load());
-    } catch (error) {
-      onFailure(error, !items);
-    }
-    setIsLoading(false);
-  };
+  const ask = () =>
+    load()
+      .then(setItems, (error: unknown) => onFailure(error, !items))
+      .then(() => setIsLoading(false));
   const open = useEffectEvent(ask);
   useEffect(() => void open(), []);
 

@@ -22,7 +22,7 @@ const orange = { background: Messaging.WarningOrangeLight, border: Messaging.War
 const green = { background: Messaging.SuccessGreenLight, border: Messaging.SuccessGreen };
 const grey = { background: Greyscale.MistGrey, border: Greyscale.SteelGrey };
 
-export const statusConfig: Record<ProfileSubscriptionStatus, StatusConfig> = {
+const statusConfig: Record<ProfileSubscriptionStatus, StatusConfig> = {
   NOT_STARTED: {
     title: 'viewSubscriptions.label.startingIn',
     description: 'viewSubscriptions.label.monthsStarting',

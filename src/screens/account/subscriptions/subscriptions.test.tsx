@@ -65,15 +65,15 @@ const answering = (subscriptions: object[]): Fault => ({
 
 test('a customer without passes is told so', async () => {
   await openPasses(answering([]));
-  await screen.findByText(NO_PASSES);
+  expect(await screen.findByText(NO_PASSES)).toBeTruthy();
 });
 
 test('a pass of a kind and state that the app doesn’t know is shown all the same', async () => {
   const year = { startDate: '2020-01-01', endDate: '2020-06-30' };
   await openPasses(answering([{ ...year, bookingReference: 'A', code: 'NEW', status: 'PAUSED' }]));
-  await screen.findByText('PAUSED');
-  screen.getByText('Frequent Pass');
-  screen.getByText('6 months ending 30th Jun 2020');
+  expect(await screen.findByText('PAUSED')).toBeTruthy();
+  expect(screen.getByText('Frequent Pass')).toBeTruthy();
+  expect(screen.getByText('6 months ending 30th Jun 2020')).toBeTruthy();
 });
 
 test.each([
