@@ -71,6 +71,13 @@ export async function signIn(traveller: Traveller, customer: Credentials): Promi
   await traveller.find('menuitem', 'Log out').waitFor();
 }
 
+/** Opens a page of "Your account", signed in. */
+export async function openDetails(traveller: Traveller, row: string): Promise<void> {
+  await traveller.press('tab', 'More');
+  await traveller.press('menuitem', 'Your account');
+  await traveller.press('menuitem', row);
+}
+
 export async function searchBooking(
   traveller: Traveller,
   { reference, lastName }: { reference: string; lastName: string },

@@ -1,15 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, startAsGuest, untilSaved } from './steps';
+import { openDetails, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
-
-async function openDetails(traveller: Traveller, row: string): Promise<void> {
-  await traveller.press('tab', 'More');
-  await traveller.press('menuitem', 'Your account');
-  await traveller.press('menuitem', row);
-}
 
 const field = (traveller: Traveller, name: string | RegExp) => traveller.find('textbox', name);
 

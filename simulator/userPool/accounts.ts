@@ -3,11 +3,14 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Customer } from '@/data/customer/state';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../samples/customers';
+import { hours } from '../samples/durations';
 import type { World } from '../world';
 import { isPassword, makeVerifier } from './srp';
 import type { Verifier } from './srp';
 
 const POOL_NAME = 'Corvanta';
+
+export type Code = { text: string; expiresAt: number };
 
 export type Account = {
   /** The pool's id for an e-mail address. It never changes. */
@@ -21,7 +24,9 @@ export type Account = {
   failedAttempts: number;
   lockedUntil: number;
   /** The last code sent to the address. */
-  code?: { text: string; expiresAt: number };
+  code?: Code;
+  /** The old address applies until the code sent to the new one was typed. */
+  newEmail?: { address: string; code: Code };
   /** Active sessions. A token is valid as long as its session. */
   sessions: Set<string>;
 };
@@ -52,17 +57,27 @@ export function openAccount(customer: Customer, password: string, isConfirmed: b
   };
 }
 
+const makeCode = (world: World): Code => ({
+  text: String(randomInt(100_000, 1_000_000)),
+  expiresAt: world.now().getTime() + hours(1),
+});
+
 /** Codes and links are shown on the recorder page instead of being sent. */
+const mail = (subject: string, data: { to: string; code: string; link?: string }, world: World) =>
+  world.record({ service: 'mail', name: subject, data, at: world.now().getTime() });
+
 export function sendCode(account: Account, subject: string, page: string, world: World): void {
-  const text = String(randomInt(100_000, 1_000_000));
-  account.code = { text, expiresAt: world.now().getTime() + 60 * 60_000 };
-  const query = new URLSearchParams({ email: account.email, code: text });
-  world.record({
-    service: 'mail',
-    name: subject,
-    data: { to: account.email, code: text, link: `/_simulator/userPool/${page}?${query}` },
-    at: world.now().getTime(),
-  });
+  account.code = makeCode(world);
+  const { email } = account;
+  const code = account.code.text;
+  const query = new URLSearchParams({ email, code });
+  mail(subject, { to: email, code, link: `/_simulator/userPool/${page}?${query}` }, world);
+}
+
+export function sendCodeToNewEmail(account: Account, address: string, world: World): void {
+  const code = makeCode(world);
+  account.newEmail = { address, code };
+  mail('Confirm your new e-mail address', { to: address, code: code.text }, world);
 }
 
 /** All accounts by address. The password verifiers are calculated when a world first needs them. */

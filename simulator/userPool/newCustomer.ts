@@ -4,7 +4,7 @@ import type { Customer } from '@/data/customer/state';
 
 import { isRecord } from '../exchange';
 
-function readAttribute(attributes: unknown, name: string): string | null {
+export function readAttribute(attributes: unknown, name: string): string | null {
   const found = Array.isArray(attributes)
     ? attributes.filter(isRecord).find(({ Name }) => Name === name)
     : undefined;

@@ -8,10 +8,11 @@ import {
   openAccount,
   ownerOf,
   sendCode,
+  sendCodeToNewEmail,
   setPassword,
 } from './accounts';
-import type { Account } from './accounts';
-import { aNewCustomer } from './newCustomer';
+import type { Account, Code } from './accounts';
+import { aNewCustomer, readAttribute } from './newCustomer';
 import { refusals } from './refusals';
 import { challenge } from './srp';
 import type { Challenge } from './srp';
@@ -33,11 +34,11 @@ const findAccount = (name: unknown, world: World) =>
 /** Sign-ins that wait for the password proof, by their secret block. */
 const makeChallenges = () => new Map<string, { account: Account; isProof: Challenge['isProof'] }>();
 
-const delivery = ({ email }: Account) => ({
+const delivery = ({ email }: Pick<Account, 'email'>) => ({
   CodeDeliveryDetails: { AttributeName: 'email', DeliveryMedium: 'EMAIL', Destination: email },
 });
 
-function refuseCode({ code }: Account, given: unknown, world: World): Answer | undefined {
+function refuseCode(code: Code | undefined, given: unknown, world: World): Answer | undefined {
   if (!code || code.expiresAt < world.now().getTime()) return refusals.codeExpired;
   return code.text === text(given) ? undefined : refusals.codeMismatch;
 }
@@ -80,10 +81,10 @@ const renewSession: Operation = (parameters, world) => {
 
 /** Wraps operations that need a signed-in customer. */
 const signedIn =
-  (work: (account: Account, fields: Fields) => Answer): Operation =>
+  (work: (account: Account, fields: Fields, world: World) => Answer): Operation =>
   (fields, world) => {
     const owner = findOwner(text(fields.AccessToken), 'access', accountsOf(world).values(), world);
-    return owner ? work(owner.account, fields) : refusals.tokenRefused;
+    return owner ? work(owner.account, fields, world) : refusals.tokenRefused;
   };
 
 /** The pool's operations, by the names that its client uses. */
@@ -121,7 +122,7 @@ export const operations: Record<string, Operation> = {
   ConfirmSignUp: ({ Username, ConfirmationCode }, world) => {
     const account = findAccount(Username, world);
     if (!account) return refusals.userNotFound;
-    const refusal = refuseCode(account, ConfirmationCode, world);
+    const refusal = refuseCode(account.code, ConfirmationCode, world);
     if (refusal) return refusal;
     Object.assign(account, { isConfirmed: true, code: undefined });
     return json({});
@@ -146,7 +147,7 @@ export const operations: Record<string, Operation> = {
   ConfirmForgotPassword: ({ Username, ConfirmationCode, Password }, world) => {
     const account = findAccount(Username, world);
     if (!account) return refusals.userNotFound;
-    const refusal = refuseCode(account, ConfirmationCode, world);
+    const refusal = refuseCode(account.code, ConfirmationCode, world);
     if (refusal) return refusal;
     if (text(Password).length < SHORTEST_PASSWORD) return refusals.passwordTooWeak;
     setPassword(account, text(Password));
@@ -158,6 +159,30 @@ export const operations: Record<string, Operation> = {
     if (!knowsPassword(account, text(PreviousPassword))) return refusals.wrongPassword;
     if (text(ProposedPassword).length < SHORTEST_PASSWORD) return refusals.passwordTooWeak;
     setPassword(account, text(ProposedPassword));
+    return json({});
+  }),
+
+  /** The app only changes the address. */
+  UpdateUserAttributes: signedIn((account, { UserAttributes }, world) => {
+    const address = readAttribute(UserAttributes, 'email')?.toLowerCase();
+    if (!address) return refusals.noEmail;
+    const owner = findAccount(address, world);
+    if (owner && owner !== account) return refusals.emailTaken;
+    sendCodeToNewEmail(account, address, world);
+    return json(delivery({ email: address }));
+  }),
+
+  VerifyUserAttribute: signedIn((account, { Code: given }, world) => {
+    const { newEmail } = account;
+    const refusal = refuseCode(newEmail?.code, given, world);
+    if (refusal || !newEmail) return refusal ?? refusals.codeExpired;
+    const accounts = accountsOf(world);
+    if (accounts.has(newEmail.address)) return refusals.emailTaken;
+    accounts.delete(account.email);
+    accounts.set(newEmail.address, account);
+    account.email = newEmail.address;
+    account.customer.email = newEmail.address;
+    account.newEmail = undefined;
     return json({});
   }),
 

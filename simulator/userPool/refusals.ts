@@ -13,11 +13,13 @@ export const refusals = {
     'Invalid verification code provided, please try again.',
   ),
   confirmedAlready: refuse('InvalidParameterException', 'User is already confirmed.'),
+  emailTaken: refuse('AliasExistsException', 'An account with the email already exists.'),
   internalError: refuse('InternalErrorException', 'Something went wrong', 500),
   limitExceeded: refuse(
     'LimitExceededException',
     'Attempt limit exceeded, please try after some time.',
   ),
+  noEmail: refuse('InvalidParameterException', 'Only the email can be changed.'),
   noVerifiedEmail: refuse(
     'InvalidParameterException',
     'Cannot reset password for the user as there is no registered/verified email or phone_number',

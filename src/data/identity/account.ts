@@ -1,4 +1,4 @@
-import type { PoolUser, SignUpAttribute } from '@/platform/identityPool';
+import type { PoolUser, PoolAttribute } from '@/platform/identityPool';
 
 import { COGNITO_EXCEPTIONS } from './errors';
 import { getUserPool } from './pool';
@@ -12,11 +12,11 @@ export type SignUpDetails = {
   marketingConsented: boolean;
 };
 
-const getSignUpAttributes = (
+const getPoolAttributes = (
   { firstName, lastName, marketingConsented }: SignUpDetails,
   market: string,
   language: string,
-): SignUpAttribute[] => [
+): PoolAttribute[] => [
   { Name: 'given_name', Value: firstName },
   { Name: 'family_name', Value: lastName },
   { Name: 'custom:marketingConsented', Value: String(marketingConsented) },
@@ -29,7 +29,7 @@ export async function signUp(
   market: string,
   language: string,
 ): Promise<PoolUser> {
-  const attributes = getSignUpAttributes(details, market, language);
+  const attributes = getPoolAttributes(details, market, language);
   const user = await getUserPool().signUp(details.email, details.password, attributes);
   if (!user) throw new Error('Unknown error');
   return user;
@@ -54,4 +54,15 @@ export async function changePassword({
   await user.getSession().catch(() => undefined);
   await user.changePassword(currentPassword, password);
   return true;
+}
+
+/** Sends a code to the new address. The old one applies until that code is confirmed. */
+export async function requestEmailChange(user: PoolUser, email: string): Promise<void> {
+  await user.getSession();
+  await user.updateAttributes([{ Name: 'email', Value: email }]);
+}
+
+export async function confirmEmailChange(user: PoolUser, code: string): Promise<void> {
+  await user.getSession();
+  await user.verifyAttribute('email', code);
 }

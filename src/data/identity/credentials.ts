@@ -2,6 +2,8 @@ import { getErrorMessage, userEnabledLogError } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
 import { keystore } from '@/platform/keystore';
 
+import { sessionEpoch } from './sessionEpoch';
+
 export type UserCredentials = { email: string; password: string };
 
 const KEY = 'userCredentials';
@@ -45,8 +47,10 @@ export async function deleteUserCredentials(): Promise<void> {
   }
 }
 
-/** Called after a change of password, so that the next silent sign-in uses the new one. */
-export async function updatePassword(password: string): Promise<void> {
+/** Called after a change of address or password, so that the next silent sign-in uses it. */
+export async function updateCredentials(changed: Partial<UserCredentials>): Promise<void> {
+  const epoch = sessionEpoch;
   const credentials = await getUserCredentials();
-  if (credentials) await setUserCredentials({ ...credentials, password });
+  if (credentials && epoch === sessionEpoch)
+    await setUserCredentials({ ...credentials, ...changed });
 }

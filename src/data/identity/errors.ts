@@ -4,6 +4,7 @@ import { NETWORK_ERROR_CODE } from '@/platform/identityPool';
 /** The pool's error codes, and two that the sign-in form adds. */
 export const COGNITO_EXCEPTIONS = {
   USER_NOT_FOUND_EXCEPTION: 'UserNotFoundException',
+  CODE_MISMATCH_EXCEPTION: 'CodeMismatchException',
   EXPIRED_CODE_EXCEPTION: 'ExpiredCodeException',
   /** Identified by its message, since the code is the same as for a wrong password. */
   ATTEMPT_LIMIT_EXCEEDED_MESSAGE: 'Password attempts exceeded',

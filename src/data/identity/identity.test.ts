@@ -16,7 +16,7 @@ import {
   refreshSessionFromKeystore,
   setUserCredentials,
   signUp,
-  updatePassword,
+  updateCredentials,
 } from '.';
 import type { Fault } from '../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
@@ -233,7 +233,7 @@ describe('an account', () => {
       refused,
     );
     expect(await changePassword(change)).toBe(true);
-    await updatePassword(change.password);
+    await updateCredentials({ password: change.password });
     expect(await refreshSessionFromKeystore()).toHaveProperty('accessToken');
     await expect(logIn(credentials)).rejects.toMatchObject(refused);
   });
@@ -256,7 +256,7 @@ test.each([
 });
 
 test('credentials that aren’t valid JSON count as missing, and aren’t reported', async () => {
-  await updatePassword('new');
+  await updateCredentials({ password: 'new' });
   expect(await getUserCredentials()).toBeNull();
   await keystore.setItem('userCredentials', 'secret {', 'MOB-abcde-fghij');
   expect(await getUserCredentials()).toBeNull();

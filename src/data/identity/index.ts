@@ -1,12 +1,12 @@
 export { appendToUserAgent as setIdentityUserAgent } from '@/platform/identityPool';
 export type { PoolUser, SessionTokens } from '@/platform/identityPool';
-export { changePassword, signUp } from './account';
+export { changePassword, confirmEmailChange, requestEmailChange, signUp } from './account';
 export type { SignUpDetails } from './account';
 export {
   deleteUserCredentials,
   getUserCredentials,
   setUserCredentials,
-  updatePassword,
+  updateCredentials,
 } from './credentials';
 export type { UserCredentials } from './credentials';
 export {

@@ -29,9 +29,13 @@ export interface PoolUser {
   forgotPassword: () => Promise<void>;
   /** Sends the confirmation code of a new account again. */
   resendConfirmationCode: () => Promise<void>;
+  /** A new e-mail address only applies once its code was verified. Call `getSession` first. */
+  updateAttributes: (attributes: PoolAttribute[]) => Promise<void>;
+  /** Call `getSession` first. */
+  verifyAttribute: (name: string, code: string) => Promise<void>;
 }
 
-export type SignUpAttribute = { Name: string; Value: string };
+export type PoolAttribute = { Name: string; Value: string };
 
 export interface UserPool {
   /** The customer stored as signed in. */
@@ -43,7 +47,7 @@ export interface UserPool {
   signUp: (
     name: string,
     password: string,
-    attributes: SignUpAttribute[],
+    attributes: PoolAttribute[],
   ) => Promise<PoolUser | undefined>;
 }
 

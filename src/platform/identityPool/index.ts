@@ -14,16 +14,21 @@ import { speedUpPowers } from './largePowers';
 import { askOnce } from './requests';
 
 export { NETWORK_ERROR_CODE } from './contract';
-export type { PoolUser, SessionNotes, SessionTokens, SignUpAttribute, UserPool } from './contract';
+export type { PoolAttribute, PoolUser, SessionNotes, SessionTokens, UserPool } from './contract';
 
 speedUpPowers();
 
-/**
- * The library deletes a refused session right away, but the caller has to decide whether it is
- * over.
- */
 class LastingUser extends CognitoUser {
+  /**
+   * The library deletes a refused session right away, but the caller has to decide whether it is
+   * over.
+   */
   clearCachedUser(): void {}
+
+  /** The library loads and stores the record after each change, but nobody reads it. */
+  override getUserData(whenRead: Parameters<CognitoUser['getUserData']>[0]): void {
+    whenRead();
+  }
 }
 
 const readTokens = (session: CognitoUserSession): SessionTokens => ({
@@ -68,6 +73,14 @@ function openUser(name: string, pool: CognitoUserPool, { notes }: PoolSettings):
     resendConfirmationCode: () =>
       new Promise((resolve, reject) => {
         user.resendConfirmationCode(error => (error ? reject(error) : resolve()));
+      }),
+    updateAttributes: attributes =>
+      new Promise((resolve, reject) => {
+        user.updateAttributes(attributes, error => (error ? reject(error) : resolve()));
+      }),
+    verifyAttribute: (attribute, code) =>
+      new Promise((resolve, reject) => {
+        user.verifyAttribute(attribute, code, { onSuccess: () => resolve(), onFailure: reject });
       }),
   };
 }

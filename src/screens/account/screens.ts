@@ -1,6 +1,7 @@
 import type { ScreenMakers } from '@/core/navigation/screenProps';
 
 import { AccountOptionsScreen } from './AccountOptionsScreen';
+import { ChangeEmailScreen } from './ChangeEmailScreen';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 import { ResetPasswordScreen } from './components/ResetPasswordScreen';
 import { ForgottenPasswordScreen } from './ForgottenPasswordScreen';
@@ -23,6 +24,7 @@ import { YourDetailsScreen } from './YourDetailsScreen';
 
 export const accountScreens: ScreenMakers = {
   AccountOptionsScreen: () => AccountOptionsScreen,
+  ChangeEmailScreen: () => ChangeEmailScreen,
   ChangePasswordScreen: () => ChangePasswordScreen,
   DeleteAccountScreen: () => DeleteAccountScreen,
   ForgottenPasswordScreen: () => ForgottenPasswordScreen,

@@ -18,7 +18,7 @@ import {
   COGNITO_EXCEPTIONS,
   getCognitoErrorMessageKey,
   isCognitoError,
-  updatePassword,
+  updateCredentials,
 } from '@/data/identity';
 import { i18n } from '@/localisation';
 import { AccountForm } from '@/screens/account/components/AccountForm';
@@ -54,7 +54,7 @@ export const ChangePasswordScreen = () => {
       else setFeedback({ message: i18n.t(getCognitoErrorMessageKey(known)), isError: true });
       return;
     }
-    void updatePassword(passwords.password);
+    void updateCredentials({ password: passwords.password });
     setFeedback({ message: i18n.t('changePassword.feedback.success') });
     // Busy until the screen is gone: the old password would be refused now.
     await closeSoon();

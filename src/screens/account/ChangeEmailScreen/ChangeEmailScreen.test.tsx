@@ -1,0 +1,87 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ChangeEmailScreen } from '@/core/navigation/names';
+import { updateUser } from '@/data/customer/actions';
+import {
+  getUserCredentials,
+  getUserToken,
+  logIn,
+  logout,
+  setUserCredentials,
+} from '@/data/identity';
+
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const { tier1, tier2 } = sampleCustomers;
+const credentials = { email: tier1.email, password: SAMPLE_PASSWORD };
+const phone = aPhone();
+
+beforeEach(async () => {
+  await logIn(credentials);
+  await setUserCredentials(credentials);
+  phone.store.dispatch(updateUser({ data: tier1 }));
+  await phone.show({ stack: [{ name: ChangeEmailScreen }] });
+});
+afterEach(logout);
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+async function save(email: string) {
+  fireEvent.changeText(screen.getByLabelText(/^New email/), email);
+  fireEvent.changeText(screen.getByLabelText(/^Current password/), SAMPLE_PASSWORD);
+  await press('Save');
+}
+
+async function typeCode() {
+  await screen.findByText('Verify it’s you');
+  const [code] = (await phone.server.getRecords())
+    .filter(({ service }) => service === 'mail')
+    .map(({ data }) => (data as { code: string }).code);
+  fireEvent.changeText(screen.getByTestId('code-field-code'), code);
+  await press('Verify');
+}
+
+test('empty and malformed fields say what is missing, and nothing is sent', async () => {
+  await press('Save');
+  await screen.findByText('Please enter your email address.');
+  expect(screen.getByText('Please enter your password.')).toBeTruthy();
+
+  await save('nora');
+  await screen.findByText('Please enter a valid email address.');
+  expect(await phone.server.getRequests()).not.toContain('UpdateUserAttributes');
+});
+
+test('account and stored credentials take the new address after the code', async () => {
+  await save('nora@example.org');
+  expect(phone.store.getState().user.account?.email).toBe(tier1.email);
+
+  await typeCode();
+  await waitFor(() => expect(phone.store.getState().user.account?.email).toBe('nora@example.org'));
+  await waitFor(async () =>
+    expect(await getUserCredentials()).toEqual({ ...credentials, email: 'nora@example.org' }),
+  );
+  expect(await getUserToken()).toEqual(expect.any(String));
+});
+
+test('an address that belongs to somebody else is refused, and the form stays as typed', async () => {
+  await save(tier2.email);
+  await screen.findByText('Sorry, something went wrong. Please try again later.');
+  expect(screen.getByLabelText(/^New email/).props.value).toBe(tier2.email);
+  expect(screen.queryByText('Verify it’s you')).toBeNull();
+});
+
+test('somebody who signs in before the answer keeps the own address', async () => {
+  await save('nora@example.org');
+  await screen.findByText('Verify it’s you');
+  act(() => void phone.store.dispatch(updateUser({ data: tier2 })));
+  await typeCode();
+  await waitFor(async () =>
+    expect(await phone.server.getRequests()).toContain('VerifyUserAttribute'),
+  );
+  expect(phone.store.getState().user.account?.email).toBe(tier2.email);
+  expect(await getUserCredentials()).toEqual(credentials);
+});
