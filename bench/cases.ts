@@ -4,6 +4,7 @@ import { coldStart } from './coldStart';
 import { designGallery } from './designGallery';
 import { offlineTicket } from './offlineTicket';
 import { passengerForm } from './passengerForm';
+import { pointsStatement } from './pointsStatement';
 import { restore } from './restore';
 import { smallChange } from './smallChange';
 import type { Case } from './stage';
@@ -17,6 +18,7 @@ export const cases: Record<string, Case> = {
   smallChange,
   stationSearch,
   passengerForm,
+  pointsStatement,
   bundleSize,
   bookingsTab,
   offlineTicket,

@@ -102,7 +102,7 @@ const unseen: CSSProperties = {
   color: 'transparent',
 };
 
-const closedList: CSSProperties = { ...plain, color: '#55565A' };
+const closedList: CSSProperties = { ...plain, padding: '0 12px', color: '#55565A' };
 
 const openList: CSSProperties = { ...closedList, padding: 4 };
 

@@ -1,8 +1,8 @@
 import { Image, Modal, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { LegacyButton, LegacyCorvantaText } from '@/components/legacy';
-import { BUTTON_SIZES, BUTTON_TYPES } from '@/components/legacy/LegacyButton';
 import { vw } from '@/components/legacy/windowShare';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, opacity, spaceTokens } from '@/components/shared/tokens';
 
 type SharePointsResponseLightboxProps = {
@@ -27,22 +27,23 @@ export const SharePointsResponseLightbox = ({
     <View style={styles.overlay}>
       <View role="alert" style={styles.card}>
         {icon && <Image source={icon} style={styles.icon} />}
-        <LegacyCorvantaText fontType="medium" center style={styles.title}>
+        <CorvantaText
+          role="heading"
+          variant="FunctionalHeadingS"
+          colour={Colours.Core.CoreNavy}
+          textAlign="center"
+          margin={0}
+        >
           {title}
-        </LegacyCorvantaText>
-        <LegacyCorvantaText center style={styles.content}>
-          {content}
-        </LegacyCorvantaText>
-        <View style={styles.button}>
-          <LegacyButton
-            type={BUTTON_TYPES.PRIMARY}
-            size={BUTTON_SIZES.MEDIUM}
-            accessibilityLabel={ctaText}
-            onPress={onCtaPress}
-          >
-            {ctaText}
-          </LegacyButton>
-        </View>
+        </CorvantaText>
+        <CorvantaText textAlign="center">{content}</CorvantaText>
+        <Button
+          variant={ButtonTypes.SECONDARY}
+          text={ctaText}
+          accessibilityLabel={ctaText}
+          onPressHandler={onCtaPress}
+          style={styles.button}
+        />
       </View>
     </View>
   </Modal>
@@ -64,7 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colours.Greyscale.White,
   },
   icon: { width: 50, height: 50 },
-  title: { fontSize: 24 },
-  content: { fontSize: 16, lineHeight: 24 },
   button: { alignSelf: 'stretch', marginTop: spaceTokens.xs },
 });

@@ -1,0 +1,64 @@
+import type { Page, Route } from 'playwright-core';
+
+import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
+import { getMedian, newPhone, SLOWED, startTimingWork, timeWork } from './stage';
+import type { Case } from './stage';
+
+const RUNS = 9;
+const AIM_MS = 150;
+
+async function signIn(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByTestId('button-action-loginButton').click();
+  await page.getByTestId('input-email').fill(sampleCustomers.twoHundredBookings.email);
+  await page.getByTestId('input-password').fill(SAMPLE_PASSWORD);
+  await page.getByTestId('button-action-login').filter({ visible: true }).click();
+  await page.getByRole('menuitem', { name: 'Log out' }).waitFor();
+}
+
+/** Holds the answer back until the rest of the screen is painted, so that only the list is timed. */
+async function timeStatement(page: Page): Promise<number> {
+  const asked = new Promise<Route>(resolve => {
+    void page.route('**/*', route =>
+      route.request().postData()?.includes('loyaltyStatement') ? resolve(route) : route.continue(),
+    );
+  });
+  await page.evaluate(() => window.openScreen('PointsStatementScreen'));
+  const route = await asked;
+  const response = await route.fetch();
+  await page.waitForTimeout(1000);
+
+  const devTools = await startTimingWork(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  const time = await timeWork(page, devTools, async () => {
+    await route.fulfill({ response });
+    await page.getByTestId('pointStatementItem').first().waitFor();
+  });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await page.unroute('**/*');
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await page.getByRole('menuitem', { name: 'Log out' }).waitFor();
+  return time;
+}
+
+export const pointsStatement: Case = async ({ app, browser }) => {
+  const phone = await newPhone(browser);
+  const page = await phone.newPage();
+  await page.goto(app.address);
+  for (const answer of ['OK', 'Allow', 'Not now']) {
+    await page.getByRole('button', { name: answer, exact: true }).click();
+  }
+  await signIn(page);
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) times.push(await timeStatement(page));
+  await phone.close();
+  return [
+    {
+      title: 'Statement with 100 transactions, slowed four times, from the answer; the aim',
+      ours: getMedian(times),
+      against: AIM_MS,
+      unit: 'ms',
+      aim: 'at most 1.0',
+    },
+  ];
+};
