@@ -1,23 +1,7 @@
-import { startAsGuest, trackingAnswered, untilSaved } from './steps';
+import { changePermissions, startAsGuest, trackingAnswered, untilSaved } from './steps';
 import { test, Traveller } from './traveller';
 
 const BRUSSELS = { latitude: 50.8357, longitude: 4.3365 };
-
-/** Hides the page, as while the traveller is in the phone's settings. */
-async function visitSettings(traveller: Traveller, change: () => Promise<void>): Promise<void> {
-  const show = (state: string) =>
-    traveller.page.evaluate(visibility => {
-      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-      Object.defineProperty(document, 'hidden', {
-        value: visibility === 'hidden',
-        configurable: true,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await show('hidden');
-  await change();
-  await show('visible');
-}
 
 async function openNearby(traveller: Traveller) {
   await traveller.page.context().grantPermissions(['geolocation']);
@@ -55,9 +39,7 @@ test('an Android phone asks at the first tap, and after two refusals only its se
   await traveller.press('button', 'Go to phone settings');
   await traveller.findRecord('analytics', 'launch_app_settings_for_location');
 
-  await visitSettings(traveller, () =>
-    traveller.changeWorld({ phone: { permissions: { location: 'granted' } } }),
-  );
+  await changePermissions(traveller, { location: 'granted' });
   await card.waitFor({ state: 'hidden' });
   await banner.click();
   await traveller.see('NEAREST');

@@ -4,6 +4,7 @@ import type { Locator } from 'playwright-core';
 
 import type { ScreenName } from '@/core/navigation/names';
 import type { PropsOf } from '@/core/navigation/screenProps';
+import type { Phone } from '@/platform/recorder/contract';
 
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
 import { Traveller, waitFor } from './traveller';
@@ -23,6 +24,20 @@ export async function startAsGuest(
   await traveller.press('button', 'OK');
   await traveller.press('button', 'Not now');
   return traveller;
+}
+
+/** Leaves the app, changes permissions in the phone's settings, and comes back. */
+export async function changePermissions(
+  traveller: Traveller,
+  permissions: Partial<Phone['permissions']>,
+): Promise<void> {
+  const leave = (isInBackground: boolean) =>
+    traveller.page.evaluate(settings => new BroadcastChannel('simulator').postMessage(settings), {
+      isInBackground,
+    });
+  await leave(true);
+  await traveller.changeWorld({ phone: { permissions } });
+  await leave(false);
 }
 
 /** Opens any screen by name, above the current one. Functions can't be passed. */

@@ -39,14 +39,27 @@ function followNetwork(): void {
   });
 }
 
+/** The browser still shows the page, but the app believes that it is hidden. */
+function followBackground(): void {
+  const isReallyHidden = () => Reflect.get(Document.prototype, 'hidden', document) === true;
+  const isHidden = () => settings.isInBackground === true || isReallyHidden();
+  Object.defineProperties(document, {
+    hidden: { get: isHidden },
+    visibilityState: { get: () => (isHidden() ? 'hidden' : 'visible') },
+  });
+}
+
 function followSettings(): void {
   new BroadcastChannel(channel).addEventListener(
     'message',
     ({ data }: MessageEvent<PageSettings>) => {
-      const wasOffline = settings.offline;
+      const { offline: wasOffline, isInBackground: wasInBackground } = settings;
       Object.assign(settings, data);
       if (settings.offline !== wasOffline) {
         window.dispatchEvent(new Event(settings.offline ? 'offline' : 'online'));
+      }
+      if (settings.isInBackground !== wasInBackground) {
+        document.dispatchEvent(new Event('visibilitychange'));
       }
     },
   );
@@ -91,6 +104,7 @@ if (isAlone()) {
   keepClearOfBars(address);
   shiftClock();
   followNetwork();
+  followBackground();
   followSettings();
 } else {
   address.searchParams.delete('scenario');

@@ -18,6 +18,18 @@ export async function ask(tool: string, content: object = {}): Promise<void> {
 
 export const changeWorld = (change: WorldChange) => void ask('world', change);
 
+/** The traveller leaves the app for the phone's settings and comes back, so the app reads them anew. */
+export async function changePermissions(
+  permissions: NonNullable<WorldChange['phone']>['permissions'],
+): Promise<void> {
+  channel.postMessage({ isInBackground: true });
+  try {
+    await ask('world', { phone: { permissions } });
+  } finally {
+    channel.postMessage({ isInBackground: false });
+  }
+}
+
 export const playScenario = (scenario: string) => void ask('world', { scenario });
 
 export const letGo = (number: number) => void ask('world/letGo', { number });

@@ -1,7 +1,7 @@
 import type { PermissionAnswer, PhonePermission } from '@/platform/recorder/contract';
 
 import { choice, toggle } from '../draw';
-import { changeWorld } from '../world';
+import { changePermissions, changeWorld } from '../world';
 import type { WorldDescription } from '../world';
 
 const answers: Record<PermissionAnswer, string> = {
@@ -24,7 +24,7 @@ export function drawPermissions({ phone }: WorldDescription): HTMLElement[] {
       title,
       answers,
       phone.permissions[permission as PhonePermission],
-      answer => changeWorld({ phone: { permissions: { [permission]: answer } } }),
+      answer => void changePermissions({ [permission]: answer }),
     ),
   );
 }
