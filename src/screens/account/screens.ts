@@ -14,6 +14,7 @@ import { LoginScreen } from './LoginScreen';
 import { LoginSplashScreen } from './LoginSplashScreen';
 import { PersonalInformationScreen } from './PersonalInformationScreen';
 import { RegisterScreen } from './RegisterScreen';
+import { SavedCardsScreen } from './SavedCardsScreen';
 import { SecondContactScreen } from './SecondContactScreen';
 import { SubscriptionPassScreen } from './subscriptions/SubscriptionPassScreen';
 import { ViewSubscriptionsScreen } from './subscriptions/ViewSubscriptionsScreen';
@@ -35,6 +36,7 @@ export const accountScreens: ScreenMakers = {
   PersonalInformationScreen: () => PersonalInformationScreen,
   RegisterScreen: () => RegisterScreen,
   ResetPasswordScreen: () => ResetPasswordScreen,
+  SavedCardsScreen: () => SavedCardsScreen,
   SecondContactScreen: () => SecondContactScreen,
   StopEarningRewardPointsScreen: () => StopEarningRewardPointsScreen,
   SubscriptionPassScreen: () => SubscriptionPassScreen,

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+
+export const styles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    gap: spaceTokens.m,
+    paddingHorizontal: spaceTokens.m,
+    paddingBottom: spaceTokens.l,
+  },
+  buttons: { alignSelf: 'stretch', gap: spaceTokens.s },
+  details: { alignSelf: 'stretch' },
+  detail: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: spaceTokens.m,
+    paddingVertical: spaceTokens.xs,
+    borderBottomWidth: 1,
+    borderColor: Colours.Greyscale.SilverGrey,
+  },
+  value: { flexShrink: 1 },
+});

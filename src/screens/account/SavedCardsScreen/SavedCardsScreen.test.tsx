@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { YourDetailsScreen } from '@/core/navigation/names';
+import { authenticateUser, logout } from '@/data/identity';
+
+import type { Fault } from '../../../../simulator/faults';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+import { isExpired } from './isExpired';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const phone = aPhone();
+const cardsFail: Fault = { operation: 'customerSavedCards', kind: 'drop' };
+
+const play = (...faults: Fault[]) => phone.server.change({ faults });
+
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+
+async function openCards(customer: keyof typeof sampleCustomers) {
+  logout();
+  await authenticateUser(sampleCustomers[customer].email, SAMPLE_PASSWORD);
+  await phone.show({ stack: [{ name: YourDetailsScreen }] });
+  await act(async () => fireEvent.press(screen.getByRole('menuitem', { name: 'Payment cards' })));
+}
+
+async function deleteCard(text: string) {
+  await act(async () => fireEvent.press(await screen.findByText(text)));
+  await press('Delete');
+  await press('Delete card');
+}
+
+test('a deleted card leaves the list even if the list can’t be loaded again', async () => {
+  await openCards('cardHolder');
+  await screen.findByText('Bancontact **** 7706');
+  expect(screen.getByText('Credit Card **** 8190')).toBeTruthy();
+
+  await play(cardsFail);
+  await deleteCard('Mastercard **** 5511');
+  await screen.findByText('Your card ending in **** 5511 has been deleted.');
+  await waitFor(() => expect(screen.queryByText('Mastercard **** 5511')).toBeNull());
+
+  // The next one is now in its place.
+  await deleteCard('American Express **** 0005');
+  await screen.findByText('Your card ending in **** 0005 has been deleted.');
+  expect(screen.getByText('Visa **** 1234')).toBeTruthy();
+});
+
+test('a card that the service keeps stays in the list', async () => {
+  await openCards('cardHolder');
+  await play({ operation: 'deleteIdentitySavedCard', kind: 'drop' });
+  await deleteCard('Visa **** 1234');
+  await screen.findByText(/^Sorry, we’re having a few technical problems/);
+  expect(screen.getByText('Visa **** 1234')).toBeTruthy();
+});
+
+test('without a first list the screen closes, and the page before it says why', async () => {
+  await play(cardsFail);
+  await openCards('cardHolder');
+  await screen.findByText('Sorry, something went wrong. Please try again later.');
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(YourDetailsScreen));
+});
+
+test('a customer without cards is told so', async () => {
+  await openCards('tier1');
+  expect(await screen.findByText('You have no saved cards')).toBeTruthy();
+});
+
+test.each([
+  ['2026', '5', true],
+  ['2026', '6', false],
+  ['2025', '12', true],
+  ['2027', '1', false],
+])('in June 2026, is a card until %s/%s expired: %s', (year, month, expected) => {
+  expect(isExpired(year, month, new Date(2026, 5, 30))).toBe(expected);
+});

@@ -1,0 +1,3 @@
+import './props';
+
+export { SavedCardsScreen } from './SavedCardsScreen';

@@ -1,0 +1,60 @@
+import { useMutation } from '@apollo/client/react';
+import { useState } from 'react';
+
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { logError } from '@/core/services/logError';
+import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import type { SavedCard } from '@/data/customer/state';
+import { i18n } from '@/localisation';
+import {
+  CustomerSavedCardsDocument,
+  DeleteIdentitySavedCardDocument,
+} from '@/screens/account/documents/customerIdentity.generated';
+import { useLoadedList } from '@/screens/account/hooks/useLoadedList';
+
+async function loadCards(): Promise<SavedCard[]> {
+  const { data, error } = await apolloClient.query({
+    query: CustomerSavedCardsDocument,
+    ...fromCustomerIdentity,
+  });
+  if (error) throw error;
+  return data?.customer?.profile?.savedCards ?? [];
+}
+
+/** The customer's payment cards. `onNoCards` is called if they can't be loaded at all. */
+export function useSavedCards(onNoCards: () => void) {
+  const { setFeedback } = useFeedbackState();
+  const [deleteCard, { loading: isDeleting }] = useMutation(
+    DeleteIdentitySavedCardDocument,
+    fromCustomerIdentity,
+  );
+  const [deleted, setDeleted] = useState<readonly string[]>([]);
+  const { items, reload } = useLoadedList({
+    load: loadCards,
+    onFailure: (error, isEmpty) => {
+      logError('Saved cards', error);
+      if (isEmpty) onNoCards();
+    },
+  });
+
+  const remove = async ({ recurringDetailReference, card }: SavedCard) => {
+    const cardReference = recurringDetailReference ?? '';
+    try {
+      await deleteCard({ variables: { cardReference } });
+    } catch (error) {
+      logError('Deleting a card', error);
+      setFeedback({ message: i18n.t('saveCard.feedback.failed'), isError: true });
+      return;
+    }
+    const cardNumber = card?.number ?? '';
+    setFeedback({ message: i18n.t('savedCard.feedback.removed', { cardNumber }) });
+    // The card is gone even if the list can't be loaded again.
+    setDeleted([...deleted, cardReference]);
+    await reload();
+  };
+
+  const cards = items?.filter(
+    ({ recurringDetailReference }) => !deleted.includes(recurringDetailReference ?? ''),
+  );
+  return { cards, remove, isDeleting };
+}
