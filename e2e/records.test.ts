@@ -26,6 +26,10 @@ async function visit(traveller: Traveller, tab: string, screen_name: string) {
 
 test('each screen is reported when it appears, and again when the traveller returns to it', async t => {
   const traveller = await startAsGuest(t);
+  // An iPhone reports the bookings tab when it is built, a moment after the first screen.
+  await waitFor('the bookings tab', async () =>
+    (await readViews(traveller)).find(view => /UpcomingBookings/.test(String(view.screen_name))),
+  );
   await visit(traveller, 'Book', '/Book');
   await traveller.page.getByTestId('destination-touchable').click();
   await traveller.press('button', 'Close');

@@ -6,12 +6,15 @@ import { NavigationHost } from '@/core/navigation/host';
 import { WithScreenProviders } from '@/core/navigation/registry/WithScreenProviders';
 import { store } from '@/core/store/store';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { BehindSplash } from '@/platform/splash';
 
 import { SplashPicture } from './SplashPicture';
 
 const App = () => (
   <KeyboardProvider>
-    <NavigationHost splash={<SplashPicture />} />
+    <BehindSplash picture={<SplashPicture />}>
+      <NavigationHost splash={<SplashPicture />} />
+    </BehindSplash>
   </KeyboardProvider>
 );
 

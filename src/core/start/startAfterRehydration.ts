@@ -40,14 +40,17 @@ const wait = (milliseconds: number) =>
     setTimeout(resolve, Math.max(0, milliseconds));
   });
 
-function showFirstRoot(store: typeof theStore, longestWait: number): void {
+async function showFirstRoot(
+  store: typeof theStore,
+  { earliest, latest }: { earliest: number; latest: number },
+): Promise<void> {
   const hadConsent = store.getState().launch.GDPRAccepted;
+  // Drawn behind the splash, the first screen is there the moment the splash goes.
+  await Promise.all([attempt('first root', () => appStarter(store, latest)), wait(earliest)]);
   void attempt('splash', splash.hide);
-  void attempt('first root', () => appStarter(store, longestWait)).then(() => {
-    offerScreens();
-    // An iPhone may have ended the app because its permission was changed.
-    if (hadConsent) void followTrackingPermission();
-  });
+  offerScreens();
+  // An iPhone may have ended the app because its permission was changed.
+  if (hadConsent) void followTrackingPermission();
 }
 
 /** Started early, so that the flags are known by the time the first root depends on one. */
@@ -63,7 +66,11 @@ export async function startAfterRehydration(
   const { dispatch } = store;
   const getTimeLeft = () => Math.max(0, startedAt + LONGEST_SPLASH_MS - Date.now());
   // The system can close the window and open it again while the app's code keeps running.
-  if (isAndroid) listenTo('appLaunched', () => showFirstRoot(store, LONGEST_SPLASH_MS));
+  if (isAndroid)
+    listenTo(
+      'appLaunched',
+      () => void showFirstRoot(store, { earliest: 0, latest: LONGEST_SPLASH_MS }),
+    );
   registerScreens(store);
   registerScreenVisibilityListener();
   await attempt('A/B testing', setProfileUrlForABTesting);
@@ -95,7 +102,9 @@ export async function startAfterRehydration(
 
   setDefaultOptions(NAVIGATOR_STYLE);
   void attempt('status bar', () => statusBar.setStyle('light'));
-  await wait(startedAt + SHORTEST_SPLASH_MS - Date.now());
-  showFirstRoot(store, getTimeLeft());
+  await showFirstRoot(store, {
+    earliest: startedAt + SHORTEST_SPLASH_MS - Date.now(),
+    latest: getTimeLeft(),
+  });
   fetchMotionSoon();
 }

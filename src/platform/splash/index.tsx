@@ -1,6 +1,6 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
-import type { Splash } from './contract';
+import type { BehindSplash as BehindSplashComponent, Splash } from './contract';
 
 export const splash: Splash = {
   keep: () => {
@@ -8,3 +8,6 @@ export const splash: Splash = {
   },
   hide,
 };
+
+/** Phones put the picture over the whole app by themselves. */
+export const BehindSplash: BehindSplashComponent = ({ children }) => children;
