@@ -16,12 +16,24 @@ function watchFirstScreen({ text, skipsSplash }: Probe): void {
       startTimer(action, wait > 200 && wait <= 1400 ? 0 : wait, ...values);
     Object.assign(window, { setTimeout: startShortTimer });
   }
+  // The first screen is drawn behind the splash, so its text counts only once it is visible.
+  const isShown = (element: Element): boolean =>
+    element.textContent.includes(text) &&
+    ([...element.children].some(isShown) ||
+      ([...element.childNodes].some(node => node.nodeValue?.includes(text)) &&
+        element.checkVisibility({ visibilityProperty: true })));
   const observer = new MutationObserver(() => {
-    if (!document.getElementById('root')?.textContent.includes(text)) return;
+    const root = document.getElementById('root');
+    if (!root || !isShown(root)) return;
     observer.disconnect();
     requestAnimationFrame(() => performance.mark('first screen'));
   });
-  observer.observe(document, { childList: true, subtree: true, characterData: true });
+  observer.observe(document, {
+    childList: true,
+    subtree: true,
+    characterData: true,
+    attributeFilter: ['style'],
+  });
 }
 
 /** Milliseconds from opening the address until the first frame that shows the text. */
