@@ -6,31 +6,30 @@ import { test, waitFor } from './traveller';
 test('screens open above each other, in modals and on other tabs, and going back shows them again', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
-  /** Placeholders of screens that don't exist yet show their name. */
-  const see = (screen: string) => traveller.find('heading', screen).waitFor();
+  const see = (title: string) => traveller.find('heading', title).waitFor();
 
-  await openScreen(traveller, 'SpendPointsScreen');
-  await see('SpendPointsScreen');
+  await openScreen(traveller, 'YourAccountScreen');
+  await see('Your account');
   await traveller.press('tab', 'More');
   await traveller.press('menuitem', 'Help and feedback');
-  await openScreen(traveller, 'ClubLevelsScreen');
-  await see('ClubLevelsScreen');
-  await openScreen(traveller, 'PartnerOffersScreen', {}, 'modal');
-  await see('PartnerOffersScreen');
-  await openScreen(traveller, 'PointsStatementScreen', {}, 'sheet');
-  await see('PointsStatementScreen');
+  await openScreen(traveller, 'ChangePasswordScreen');
+  await see('Change password');
+  await openScreen(traveller, 'PassengerSelectorScreen', {}, 'modal');
+  await see('Passengers');
+  await openScreen(traveller, 'DateSelectorScreen', {}, 'sheet');
+  await see('Choose your dates');
 
-  await traveller.press('button', 'Close this screen');
-  await see('PartnerOffersScreen');
-  await traveller.press('button', 'Close this screen');
-  await see('ClubLevelsScreen');
+  await traveller.press('button', 'Close');
+  await see('Passengers');
+  await traveller.press('button', 'Close');
+  await see('Change password');
   await traveller.press('button', 'Go back');
   await see('Help and feedback');
 
   await traveller.press('tab', 'Home');
-  await see('SpendPointsScreen');
+  await see('Your account');
   await page.goBack();
-  await traveller.find('heading', 'SpendPointsScreen').waitFor({ state: 'hidden' });
+  await traveller.find('heading', 'Your account').waitFor({ state: 'hidden' });
   await traveller.press('tab', 'More');
   await see('Help and feedback');
 });

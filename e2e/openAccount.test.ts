@@ -9,15 +9,17 @@ test('an account is opened by keyboard alone, confirmed, and used', async t => {
   await traveller.press('tab', 'More');
   await traveller.press('button', 'Create an account');
   await traveller.find('textbox', /^First name/).focus();
-  const typeNext = async (text: string) => {
+  /** The return key leads on, and with the last field submits the form. */
+  const typeInto = async (field: string, text: string) => {
+    await page.locator(`:focus[data-testid="${field}"]`).waitFor();
     await page.keyboard.type(text);
     await page.keyboard.press('Enter');
   };
-  await typeNext('Ada');
-  await typeNext('Ashgrove');
-  await typeNext('ada.ashgrove@example.com');
-  await typeNext('ada.ashgrove@example.org');
-  await typeNext('short');
+  await typeInto('text-input-firstName', 'Ada');
+  await typeInto('text-input-lastName', 'Ashgrove');
+  await typeInto('text-input-email', 'ada.ashgrove@example.com');
+  await typeInto('text-input-emailConfirm', 'ada.ashgrove@example.org');
+  await typeInto('password-input-password', 'short');
   await traveller.see('Your emails don’t match. Please try again.');
   await traveller.see('At least 12 characters long');
   await traveller.see('You need to be 16 or over to join Club Corvanta');

@@ -89,9 +89,9 @@ test('in a wide window the app is shown in a phone frame, next to the recorder',
   assert.equal(await app.evaluate(() => window.innerWidth), 390);
 
   await app.getByRole('button', { name: 'OK' }).waitFor();
-  await page.getByLabel('Name').selectOption('ClubLevelsScreen');
+  await page.getByLabel('Name').selectOption('ChangePasswordScreen');
   await page.getByRole('button', { name: 'Open', exact: true }).click();
-  const title = app.getByRole('heading', { name: 'ClubLevelsScreen' });
+  const title = app.getByRole('heading', { name: 'Change password' });
   const top = await title.evaluate(heading => heading.getBoundingClientRect().top);
   assert.ok(top > 47, 'the title stands below the status bar');
 
