@@ -15,6 +15,7 @@ import { LoginSplashScreen } from './LoginSplashScreen';
 import { PersonalInformationScreen } from './PersonalInformationScreen';
 import { RegisterScreen } from './RegisterScreen';
 import { SavedCardsScreen } from './SavedCardsScreen';
+import { SavedPassengersScreen } from './SavedPassengersScreen';
 import { SecondContactScreen } from './SecondContactScreen';
 import { SubscriptionPassScreen } from './subscriptions/SubscriptionPassScreen';
 import { ViewSubscriptionsScreen } from './subscriptions/ViewSubscriptionsScreen';
@@ -37,6 +38,7 @@ export const accountScreens: ScreenMakers = {
   RegisterScreen: () => RegisterScreen,
   ResetPasswordScreen: () => ResetPasswordScreen,
   SavedCardsScreen: () => SavedCardsScreen,
+  SavedPassengersScreen: () => SavedPassengersScreen,
   SecondContactScreen: () => SecondContactScreen,
   StopEarningRewardPointsScreen: () => StopEarningRewardPointsScreen,
   SubscriptionPassScreen: () => SubscriptionPassScreen,

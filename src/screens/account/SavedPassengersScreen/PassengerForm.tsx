@@ -1,0 +1,102 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/shared/Button';
+import { CorvantaClubNumberInput } from '@/components/shared/CorvantaClubNumberInput';
+import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
+import { getStartingDialCode } from '@/components/shared/CorvantaPhoneInput/dialCodes';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import { autofill, usePhoneField, useSubmit, useTextField } from '@/components/shared/form';
+import { spaceTokens } from '@/components/shared/tokens';
+import { getState } from '@/core/store/access';
+import { i18n } from '@/localisation';
+
+import { makePassengerId, savedPassengerSchema } from './savedPassenger';
+import type { PassengerDetails, SavedPassenger } from './savedPassenger';
+
+type PassengerFormProps = {
+  /** Missing for a new passenger. */
+  passenger?: SavedPassenger;
+  buttonText: string;
+  onSave: (passenger: SavedPassenger) => void;
+};
+
+const makeEmptyDetails = (): PassengerDetails => ({
+  firstName: '',
+  lastName: '',
+  email: '',
+  phone: { countryCode: getStartingDialCode(undefined, getState().locale.locale), number: '' },
+  membershipNumber: '',
+});
+
+export function PassengerForm({ passenger, buttonText, onSave }: PassengerFormProps) {
+  const [id] = useState(() => passenger?.id ?? makePassengerId());
+  const form = useForm({
+    mode: 'onBlur',
+    defaultValues: passenger ?? makeEmptyDetails(),
+    resolver: yupResolver(savedPassengerSchema(i18n.t('savedPassengersVireo.errors'))),
+  });
+  const { submit } = useSubmit(form, details => {
+    onSave({ ...details, id });
+    // The button can still be pressed while the sheet closes.
+    form.reset();
+  });
+
+  const firstName = useTextField(form, 'firstName');
+  const lastName = useTextField(form, 'lastName');
+  const email = useTextField(form, 'email');
+  const phone = usePhoneField(form, 'phone');
+  const membershipNumber = useTextField(form, 'membershipNumber');
+  const field = { ...autofill.somebodyElse, autoCorrect: false, returnKeyType: 'done' } as const;
+
+  return (
+    <View style={styles.form}>
+      <CorvantaTextInput
+        {...firstName}
+        {...field}
+        label={i18n.t('savedPassengersVireo.addPassengers.firstName')}
+        keyboardType="default"
+        autoCapitalize="words"
+      />
+      <CorvantaTextInput
+        {...lastName}
+        {...field}
+        label={i18n.t('savedPassengersVireo.addPassengers.lastName')}
+        keyboardType="default"
+        autoCapitalize="words"
+      />
+      <CorvantaTextInput
+        {...email}
+        {...field}
+        label={i18n.t('savedPassengersVireo.addPassengers.email')}
+        keyboardType="default"
+        autoCapitalize="none"
+      />
+      <CorvantaPhoneInput
+        {...phone}
+        {...field}
+        label={i18n.t('savedPassengersVireo.addPassengers.phone')}
+      />
+      <CorvantaClubNumberInput
+        {...membershipNumber}
+        {...field}
+        label={i18n.t('savedPassengersVireo.addPassengers.membershipNumber')}
+        onSubmitEditing={submit}
+      />
+      <Button
+        variant="secondary"
+        testId="save"
+        text={buttonText}
+        onPressHandler={submit}
+        style={styles.save}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { alignSelf: 'stretch' },
+  save: { marginTop: spaceTokens.s },
+});

@@ -1,0 +1,1 @@
+export { SavedPassengersScreen } from './SavedPassengersScreen';

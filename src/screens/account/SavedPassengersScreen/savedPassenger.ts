@@ -1,0 +1,36 @@
+import { object, string } from 'yup';
+import type { InferType } from 'yup';
+
+import { nameRegex } from '@/data/passengerInformation/rules';
+import type { FormErrors } from '@/localisation';
+
+type Messages = FormErrors['savedPassengersVireo.errors'];
+
+export const savedPassengerSchema = (messages: Messages) => {
+  const name = ({ enter, onlyLetters }: Messages['firstName']) =>
+    string().trim().required(enter).matches(nameRegex, onlyLetters);
+  return object({
+    firstName: name(messages.firstName),
+    lastName: name(messages.lastName),
+    email: string().required(messages.email.enter).email(messages.email.invalid),
+    phone: object({ countryCode: string().defined(), number: string().defined() }),
+    /** Without the digits that all numbers start with. */
+    membershipNumber: string().defined(),
+  });
+};
+
+export type PassengerDetails = InferType<ReturnType<typeof savedPassengerSchema>>;
+export type SavedPassenger = PassengerDetails & { id: string };
+
+let lastId = 0;
+
+/** Differs from all others for as long as the app runs. */
+export const makePassengerId = () => String(++lastId);
+
+export function getPassengerInitials(
+  passenger?: Pick<SavedPassenger, 'firstName' | 'lastName'>,
+): string {
+  const [first] = passenger?.firstName ?? '';
+  const [last] = passenger?.lastName ?? '';
+  return first && last ? first + last : 'N/A';
+}
