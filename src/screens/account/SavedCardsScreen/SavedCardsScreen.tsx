@@ -4,19 +4,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SAVED_CARDS_SCREEN, useTrackScreenView } from '@/analytics';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Icon } from '@/components/shared/Icon';
 import { Pictogram } from '@/components/shared/Pictogram';
-import { borderRadiusToken, Colours, opacity, spaceTokens } from '@/components/shared/tokens';
+import { Colours, opacity, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n } from '@/localisation';
+import { EmptyList } from '@/screens/account/components/EmptyList';
 
 import { SavedCardSheet } from './SavedCardSheet';
 import { SavedPaymentCard } from './SavedPaymentCard';
 import { useSavedCards } from './useSavedCards';
 
-const { MistGrey, SilverGrey, SteelGrey, White } = Colours.Greyscale;
+const { MistGrey, SilverGrey, White } = Colours.Greyscale;
 
 /** Cards are saved while paying for a booking. Here they can be looked at and deleted. */
 export const SavedCardsScreen: ScreenComponent<'SavedCardsScreen'> = ({ onReturnError }) => {
@@ -42,7 +42,9 @@ export const SavedCardsScreen: ScreenComponent<'SavedCardsScreen'> = ({ onReturn
         <CorvantaText style={styles.instructions}>
           {i18n.t('savedCards.instructions.text')}
         </CorvantaText>
-        {cards?.length === 0 && <NoCards />}
+        {cards?.length === 0 && (
+          <EmptyList text={i18n.t('savedCards.instructions.noCards')} ground={MistGrey} />
+        )}
         {cards?.map(saved => (
           <SavedPaymentCard
             key={saved.recurringDetailReference}
@@ -78,15 +80,6 @@ SavedCardsScreen.options = () => ({
   },
 });
 
-const NoCards = () => (
-  <View style={styles.notice}>
-    <Icon icon="information" width={24} height={24} color={SteelGrey} />
-    <CorvantaText colour={SteelGrey} style={styles.noticeText}>
-      {i18n.t('savedCards.instructions.noCards')}
-    </CorvantaText>
-  </View>
-);
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { gap: spaceTokens.s, padding: spaceTokens.m, paddingBottom: spaceTokens.xl },
@@ -100,13 +93,4 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   instructions: { marginBottom: spaceTokens.xs },
-  notice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spaceTokens.xs,
-    padding: spaceTokens.m,
-    borderRadius: borderRadiusToken,
-    backgroundColor: MistGrey,
-  },
-  noticeText: { flex: 1 },
 });

@@ -49,7 +49,7 @@ export function useSavedCards(onNoCards: () => void) {
     const cardNumber = card?.number ?? '';
     setFeedback({ message: i18n.t('savedCard.feedback.removed', { cardNumber }) });
     // The card is gone even if the list can't be loaded again.
-    setDeleted([...deleted, cardReference]);
+    setDeleted(before => [...before, cardReference]);
     await reload();
   };
 

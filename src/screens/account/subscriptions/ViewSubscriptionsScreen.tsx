@@ -1,16 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTrackScreenView, VIEW_SUBSCRIPTIONS_SCREEN } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
-import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { Icon } from '@/components/shared/Icon';
-import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { logError } from '@/core/services/logError';
 import { i18n } from '@/localisation';
 import { RefreshControl } from '@/platform/pullToRefresh';
+import { EmptyList } from '@/screens/account/components/EmptyList';
 import { useLoadedList } from '@/screens/account/hooks/useLoadedList';
 
 import { loadPasses } from './loadPasses';
@@ -50,7 +49,9 @@ export const ViewSubscriptionsScreen = () => {
           onPressHandler={() => void reload()}
         />
       )}
-      {!isLoading && passes?.length === 0 && <NoSubscriptions />}
+      {!isLoading && passes?.length === 0 && (
+        <EmptyList text={i18n.t('viewSubscriptions.label.noSubscriptions')} ground={White} />
+      )}
       {!isLoading &&
         passes?.map(({ bookingReference, code, startDate, endDate, status }) => (
           <SubscriptionCard
@@ -71,26 +72,7 @@ ViewSubscriptionsScreen.options = (): ScreenOptions => ({
   layout: { background: MistGrey },
 });
 
-const NoSubscriptions = () => (
-  <View style={styles.notice}>
-    <Icon icon="information" width={24} height={24} />
-    <CorvantaText style={styles.noticeText}>
-      {i18n.t('viewSubscriptions.label.noSubscriptions')}
-    </CorvantaText>
-  </View>
-);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: MistGrey },
   content: { flexGrow: 1, gap: spaceTokens.m, padding: spaceTokens.m },
-  notice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spaceTokens.xs,
-    padding: spaceTokens.m,
-    borderRadius: borderRadiusToken,
-    backgroundColor: White,
-  },
-  noticeText: { flexShrink: 1 },
 });
