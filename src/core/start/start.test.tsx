@@ -14,6 +14,7 @@ import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
 import { logIn, logout } from '@/data/identity';
 import type { MarketCode } from '@/localisation';
 import { device } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
 import { splash } from '@/platform/splash';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
@@ -84,6 +85,12 @@ describe('who has agreed before', () => {
       phone.store.dispatch(incrementLaunchCount());
     await start();
     await waitFor(() => expect(getNames()).toEqual([DashboardScreen, sheet]));
+  });
+
+  test('and has refused tracking in the phone’s settings since, is no longer tracked', async () => {
+    jest.spyOn(permissions, 'getTrackingStatus').mockResolvedValue('denied');
+    await start();
+    await waitFor(() => expect(phone.store.getState().app.analyticsFlag).toBe(false));
   });
 
   test('but knows an older version only, is told what is new', async () => {

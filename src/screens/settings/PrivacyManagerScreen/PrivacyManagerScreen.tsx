@@ -20,8 +20,7 @@ import type { TranslationKey } from '@/localisation';
 import { SettingsPage } from '@/screens/settings/components/SettingsPage';
 import { useInForeground } from '@/screens/settings/useInForeground';
 
-/** Older iPhones have no page for the tracking permission. Versions look like "14.0.1". */
-const IS_SWITCH_LOCKED = isIOS && parseFloat(String(PLATFORM_VERSION)) <= 14;
+import { hasTrackingPage } from './hasTrackingPage';
 
 function onTogglePress(isOn: boolean): void {
   if (isIOS) {
@@ -54,7 +53,7 @@ export const PrivacyManagerScreen = () => {
         active={isAnalyticsOn}
         updateBasedOnActiveParam
         ignoreActiveParam
-        disableSwitch={IS_SWITCH_LOCKED}
+        disableSwitch={isIOS && !hasTrackingPage(PLATFORM_VERSION)}
         onSwitch={onTogglePress}
       >
         <CorvantaText>{i18n.t('privacyManagerScreen.label.analyticsToggleSubtitle')}</CorvantaText>
