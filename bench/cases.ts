@@ -2,6 +2,7 @@ import { bookingsTab } from './bookingsTab';
 import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
 import { designGallery } from './designGallery';
+import { digitalCard } from './digitalCard';
 import { offlineTicket } from './offlineTicket';
 import { passengerForm } from './passengerForm';
 import { pointsStatement } from './pointsStatement';
@@ -19,6 +20,7 @@ export const cases: Record<string, Case> = {
   stationSearch,
   passengerForm,
   pointsStatement,
+  digitalCard,
   bundleSize,
   bookingsTab,
   offlineTicket,
