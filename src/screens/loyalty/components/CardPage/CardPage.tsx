@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { IconButton } from '@/components/shared/IconButton';
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
@@ -33,11 +33,12 @@ export function CardPage({
   const tierCode = useAppSelector(state => state.user.account?.profile?.loyalty?.tier?.tierCode);
   const { barStyle } = getLoyaltyColours(tierCode);
 
+  // In an iPhone's sheet, the status bar is above the dimmed screen behind the card.
+  const isBehindStatusBar = useSafeAreaInsets().top > 0;
+  const style = isBehindStatusBar && barStyle === 'dark-content' ? 'dark' : 'light';
+
   // The screen's own options don't know the member's tier.
-  useEffect(
-    () => mergeOptions({ statusBar: { style: barStyle === 'dark-content' ? 'dark' : 'light' } }),
-    [barStyle, mergeOptions],
-  );
+  useEffect(() => mergeOptions({ statusBar: { style } }), [style, mergeOptions]);
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.page, { backgroundColor }]}>
