@@ -7,17 +7,21 @@ import {
 } from '@/core/navigation/names';
 import { popToRoot } from '@/core/navigation/navigator';
 import { setLocale } from '@/core/store/actions/setLocale';
-import { updateUser } from '@/data/customer/actions';
-import { patchCustomer } from '@/data/customer/refetchCustomer';
+import { patchCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
+import { authenticateUser, logout } from '@/data/identity';
 
-import { sampleCustomers } from '../../../../simulator/samples/customers';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const phone = aPhone();
 const { profile } = sampleCustomers.tier5;
 
 beforeEach(async () => {
-  phone.store.dispatch(updateUser({ data: sampleCustomers.tier5 }));
+  logout();
+  await authenticateUser(sampleCustomers.tier5.email, SAMPLE_PASSWORD);
+  await refetchCustomer();
   await phone.show({ stack: [{ name: RewardPointsScreen, id: 'rewards' }] });
 });
 
