@@ -10,7 +10,7 @@ const pageScripts = [
 /** What screens build on. The screens still to come take from it what nobody else needs yet. */
 const foundation = [
   'src/analytics/index.ts',
-  'src/assets/{clubCorvanta/cardAnimations.ts,dashboardHeaders/FooterBlock.tsx,tierCards/index.ts}',
+  'src/assets/{dashboardHeaders/FooterBlock.tsx,tierCards/index.ts}',
   'src/components/{shared,legacy}/index.ts',
   'src/components/legacy/{theme/index,inputs/styles,LegacyButton/index}.ts',
   'src/components/shared/{CorvantaClubNumberInput,SpacerHorizontal}/index.ts',
@@ -28,7 +28,6 @@ const foundation = [
   'src/screens/loyalty/rules/*.ts',
   'src/screens/loyalty/components/*/index.ts',
   'src/stations/index.ts',
-  'src/platform/animation/index.tsx',
 ];
 
 module.exports = {

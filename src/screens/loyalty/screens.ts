@@ -6,6 +6,8 @@ import { ClubLevelsScreen } from './ClubLevelsScreen';
 import { DigitalCardQRCodeInfoScreen } from './DigitalCardQRCodeInfoScreen';
 import { DigitalCardScreen } from './DigitalCardScreen';
 import { JoinClubCorvantaInfoScreen } from './JoinClubCorvantaInfoScreen';
+import { LoyaltyCardInfoScreen } from './LoyaltyCardInfoScreen';
+import { LoyaltyCardScreen } from './LoyaltyCardScreen';
 import { MoreScreen } from './MoreScreen';
 import { PartnerOffersScreen } from './PartnerOffersScreen';
 import { PointsStatementScreen } from './PointsStatementScreen';
@@ -21,6 +23,8 @@ export const loyaltyScreens: ScreenMakers = {
   DigitalCardQRCodeInfoScreen: () => DigitalCardQRCodeInfoScreen,
   DigitalCardScreen: () => DigitalCardScreen,
   JoinClubCorvantaInfoScreen: () => JoinClubCorvantaInfoScreen,
+  LoyaltyCardInfoScreen: () => LoyaltyCardInfoScreen,
+  LoyaltyCardScreen: () => LoyaltyCardScreen,
   MoreScreen: () => MoreScreen,
   PartnerOffersScreen: () => PartnerOffersScreen,
   PointsStatementScreen: () => PointsStatementScreen,

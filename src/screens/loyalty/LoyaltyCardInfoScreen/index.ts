@@ -1,0 +1,3 @@
+import './props';
+
+export { LoyaltyCardInfoScreen } from './LoyaltyCardInfoScreen';

@@ -1,0 +1,1 @@
+export { LoyaltyCardScreen } from './LoyaltyCardScreen';
