@@ -306,6 +306,8 @@ export interface KeysByGroup {
     | 'moreHeaders.rewardPoints'
     | 'moreHeaders.statusPoints'
     | 'moreHeaders.digitalCard'
+    | 'openElsewhere.title'
+    | 'openElsewhere.text'
     | 'loginSplash.title'
     | 'loginSplash.info'
     | 'loginSplash.continueAsGuest';

@@ -4,6 +4,7 @@ import { connectionStateListener } from '@/core/services/connectivity';
 import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
 import { setLocale } from '@/core/store/actions/setLocale';
 import { restoreStore, store } from '@/core/store/store';
+import { onlyWindow } from '@/platform/onlyWindow';
 import { splash } from '@/platform/splash';
 
 import { attempt } from './attempt';
@@ -22,6 +23,7 @@ export async function start(): Promise<void> {
   void attempt('network changes', () => connectionStateListener(store.dispatch));
   void attempt('focus ring', installFocusRing);
   void attempt('fonts', loadFonts);
+  await onlyWindow.enter();
   await restoreStore({
     longestWait: LONGEST_SPLASH_MS,
     // By now the start has chosen a market.

@@ -131,6 +131,8 @@ export const start: Translation<'start'> = {
   'moreHeaders.rewardPoints': 'Bonuspunkte',
   'moreHeaders.statusPoints': 'Statuspunkte',
   'moreHeaders.digitalCard': 'Digitale Karte',
+  'openElsewhere.title': 'Corvanta ist schon in einem anderen Fenster offen',
+  'openElsewhere.text': 'Um hier weiterzumachen, schließen Sie das andere Fenster.',
   'loginSplash.title': 'Schneller zur nächsten Buchung',
   'loginSplash.info':
     'Melden Sie sich an oder erstellen Sie ein Konto, dann geben Sie Ihre Daten nur einmal ein. Auch Ihre Zahlungskarte können Sie speichern. Bei uns ist alles sicher.',

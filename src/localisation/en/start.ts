@@ -129,6 +129,8 @@ export const start: Texts<'start'> = {
   'moreHeaders.rewardPoints': 'Reward Points',
   'moreHeaders.statusPoints': 'Status Points',
   'moreHeaders.digitalCard': 'Digital card',
+  'openElsewhere.title': 'Corvanta is already open in another window',
+  'openElsewhere.text': 'To continue here, close the other window.',
   'loginSplash.title': 'Save time on your bookings',
   'loginSplash.info':
     'Log in or register, and enter your details only once. You can save your card for next time, too. We keep everything secure.',

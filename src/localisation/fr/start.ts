@@ -133,6 +133,8 @@ export const start: Translation<'start'> = {
   'moreHeaders.rewardPoints': 'Points de récompense',
   'moreHeaders.statusPoints': 'Points de statut',
   'moreHeaders.digitalCard': 'Carte numérique',
+  'openElsewhere.title': 'Corvanta est déjà ouvert dans une autre fenêtre',
+  'openElsewhere.text': 'Pour continuer ici, fermez l’autre fenêtre.',
   'loginSplash.title': 'Réservez plus vite',
   'loginSplash.info':
     'Connectez-vous ou créez un compte : vous ne saisissez vos informations qu’une seule fois. Vous pouvez aussi enregistrer votre carte pour la prochaine fois. Tout reste en sécurité.',

@@ -129,6 +129,8 @@ export const start: Translation<'start'> = {
   'moreHeaders.rewardPoints': 'Spaarpunten',
   'moreHeaders.statusPoints': 'Statuspunten',
   'moreHeaders.digitalCard': 'Digitale kaart',
+  'openElsewhere.title': 'Corvanta is al open in een ander venster',
+  'openElsewhere.text': 'Sluit het andere venster om hier verder te gaan.',
   'loginSplash.title': 'Boek voortaan sneller',
   'loginSplash.info':
     'Log in of maak een account, dan vul je je gegevens maar één keer in. Ook je betaalkaart kun je bewaren voor de volgende keer. We bewaren alles veilig.',

@@ -1,28 +1,15 @@
-import { useSyncExternalStore } from 'react';
 import type { CSSProperties } from 'react';
 
+import { createSwitch } from '../createSwitch';
 import type { BehindSplash as BehindSplashComponent, Splash } from './contract';
 
-let isShown = false;
-let update = () => {};
+const cover = createSwitch();
 
-function show(shown: boolean): void {
-  isShown = shown;
-  update();
-}
-
-export const splash: Splash = { keep: () => show(true), hide: () => show(false) };
-
-function subscribe(onChange: () => void) {
-  update = onChange;
-  return () => {
-    update = () => {};
-  };
-}
+export const splash: Splash = { keep: () => cover.set(true), hide: () => cover.set(false) };
 
 /** Hidden and not only covered: nobody can reach or hear what is behind the picture. */
 export const BehindSplash: BehindSplashComponent = ({ picture, children }) => {
-  const isCovered = useSyncExternalStore(subscribe, () => isShown);
+  const isCovered = cover.useIsOn();
   return (
     <>
       <div style={{ ...fill, visibility: isCovered ? 'hidden' : undefined }}>{children}</div>
