@@ -29,6 +29,8 @@ async function deleteCard(text: string) {
   await act(async () => fireEvent.press(await screen.findByText(text)));
   await press('Delete');
   await press('Delete card');
+  // Until it has slid away, the sheet covers the list.
+  await waitFor(() => expect(screen.queryByText('Deleting a payment card')).toBeNull());
 }
 
 test('a deleted card leaves the list even if the list can’t be loaded again', async () => {
