@@ -90,8 +90,11 @@ const ScreenPlace = ({ route, navigation }: PlaceProps) => {
 
   const canPop = navigation.getState().routes[0]?.key !== route.key;
   const isInView = useIsFocused();
+  // What was in view stays drawn when another screen covers it.
+  const [wasInView, setWasInView] = useState(isInView);
+  if (isInView && !wasInView) setWasInView(true);
   // The first screen waits for no other tab: they are drawn as soon as it stands.
-  const isDrawn = useDeferredValue(true, isInView) || isInView;
+  const isDrawn = useDeferredValue(true, isInView) || wasInView;
   return screen && isDrawn && <ScreenFrame screen={screen} canPop={canPop} />;
 };
 
