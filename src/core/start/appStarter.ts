@@ -13,7 +13,7 @@ import { shouldShowWhatsNew } from './shouldShowWhatsNew';
 import { startApp } from './startApp';
 
 /**
- * The longest time to wait for the flag. If it turns out later that an update is required, that
+ * Counts a flag that takes longer as "no". If it turns out later that an update is required, that
  * screen still replaces everything.
  */
 async function hasToUpgrade(longestWait: number): Promise<boolean> {
@@ -28,7 +28,7 @@ async function hasToUpgrade(longestWait: number): Promise<boolean> {
   return isForced;
 }
 
-/** Chooses the first root and shows it, after `milliseconds` at the latest. */
+/** Chooses the first root and shows it, after `longestWait` milliseconds at the latest. */
 export async function appStarter(store: typeof theStore, longestWait: number): Promise<void> {
   const { launch, connectionState } = store.getState();
   const onContinue = () => startApp(store);

@@ -4,12 +4,13 @@ import { atMost } from '@/platform/atMost';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { STORE_KEYS } from '../reducers';
+import type { StoreKey } from '../reducers';
 import { storeReadLate, storeRestored } from '../restored';
 import type { SavedState } from '../restored';
 import { rootReducer } from '../rootReducer';
 import type { RootState } from '../rootState';
 import { saveChanges } from './saveChanges';
-import { readKeys } from './savedCopy';
+import { readKey } from './savedCopy';
 
 const FIRST_PAUSE_MS = 100;
 const LONGEST_PAUSE_MS = 60_000;
@@ -28,18 +29,14 @@ const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** Reads until nothing is missing, and passes on the result of each round. */
-async function readAll(
-  storage: KeyValueStorage,
-  handOver: (found: SavedState) => void,
-): Promise<void> {
-  let missing = STORE_KEYS;
+/** Retries until it succeeds, at least once a minute. */
+async function readPatiently(storage: KeyValueStorage, key: StoreKey): Promise<SavedState> {
   for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
-    const found = await readKeys(storage, missing);
-    missing = missing.filter(key => !(key in found));
-    handOver(found);
-    if (missing.length === 0) return;
-    await wait(pause);
+    try {
+      return { [key]: await readKey(storage, key) };
+    } catch {
+      await wait(pause);
+    }
   }
 }
 
@@ -64,10 +61,8 @@ export async function restoreAndSave(
 ): Promise<void> {
   const saved: SavedState = {};
   let take = (found: SavedState) => void Object.assign(saved, found);
-  await atMost(
-    longestWait,
-    readAll(storage, found => take(found)),
-  );
+  const readings = STORE_KEYS.map(key => readPatiently(storage, key).then(found => take(found)));
+  await atMost(longestWait, Promise.all(readings));
 
   store.dispatch(storeRestored(saved));
   const unread = new Set(STORE_KEYS.filter(key => !(key in saved)));

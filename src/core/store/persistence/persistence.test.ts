@@ -190,6 +190,16 @@ describe('a storage that fails', () => {
     expect(store.getState()).toMatchObject({ launch, bookingsVireo: bookings });
   });
 
+  test('to answer for one key still restores the others', async () => {
+    const storage = aStorage({ launch, bookingsVireo: bookings });
+    const store = await startWithout({
+      ...storage,
+      getItem: key =>
+        key === 'store:bookingsVireo' ? new Promise(() => {}) : storage.getItem(key),
+    });
+    expect(store.getState().launch).toMatchObject(launch);
+  });
+
   test('is not written to, and is read again while the app is open', async () => {
     const storage = aLockedStorage({ launch, bookingsVireo: bookings });
     const store = await startWithout(storage);

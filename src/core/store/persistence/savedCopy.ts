@@ -1,7 +1,6 @@
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import type { StoreKey } from '../reducers';
-import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
 
 /** Each key is saved on its own, so that a change writes only what it changed. */
@@ -24,24 +23,16 @@ async function setAside(storage: KeyValueStorage, key: StoreKey, text: string): 
   }
 }
 
-async function readKey(storage: KeyValueStorage, key: StoreKey): Promise<unknown> {
+/** Null if nothing is saved, or nothing that makes sense. Fails if that can't be found out now. */
+export async function readKey(storage: KeyValueStorage, key: StoreKey): Promise<unknown> {
   const text = await storage.getItem(entryOf(key));
+  if (text === null) return null;
   try {
-    return JSON.parse(text ?? 'null');
+    return JSON.parse(text);
   } catch {
-    await setAside(storage, key, text ?? '');
+    await setAside(storage, key, text);
     return null;
   }
-}
-
-/** Keys that couldn't be read are missing from the result. */
-export async function readKeys(storage: KeyValueStorage, keys: StoreKey[]): Promise<SavedState> {
-  const readings = await Promise.allSettled(
-    keys.map(async key => [key, await readKey(storage, key)]),
-  );
-  return Object.fromEntries(
-    readings.flatMap(reading => (reading.status === 'fulfilled' ? [reading.value] : [])),
-  );
 }
 
 export const writeKey = (storage: KeyValueStorage, key: StoreKey, record: RootState[StoreKey]) =>
