@@ -14,6 +14,8 @@ module.exports = {
     '^\\./cryptoSecureRandomInt$':
       '<rootDir>/node_modules/amazon-cognito-identity-js/lib/utils/cryptoSecureRandomInt.js',
   },
+  testEnvironment: '<rootDir>/tests/environment.js',
+  reporters: ['<rootDir>/tests/quietReporter.js', 'default'],
   testMatch: ['<rootDir>/{src,simulator,scripts}/**/*.test.{ts,tsx,js}'],
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   // Screen tests start the app with the services behind it; a busy machine takes its time.
