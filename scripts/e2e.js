@@ -1,5 +1,5 @@
-// Runs the browser tests against the exported app: `npm run e2e`, or `npm run e2e -- start` for
-// files with "start" in their name.
+// Browser tests against the exported app: `npm run e2e`, or `npm run e2e -- start` for the files
+// whose name has "start" in it.
 const { spawn } = require('node:child_process');
 const { mkdtempSync, readFileSync, readdirSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
@@ -12,9 +12,7 @@ const { serveApp } = require('../simulator/serve');
 
 const folder = path.resolve(__dirname, '../e2e');
 
-/**
- * Tests spend half of their time waiting, but with too many at once they all wait for the browser.
- */
+/** Tests mostly wait. More than 12 at once would be limited by the browser. */
 const SIDE_BY_SIDE = Math.min(availableParallelism(), 12);
 
 function findFiles(name = '') {
@@ -25,19 +23,16 @@ function findFiles(name = '') {
   return files.map(file => path.join(folder, file));
 }
 
-/**
- * Runs all tests of the files, or only those with the given titles. Returns the titles of failed
- * ones.
- */
+/** Runs the tests of these files, or only those with the given titles. */
 async function play(files, { places, titles, addresses }) {
   const notes = mkdtempSync(path.join(tmpdir(), 'e2e-'));
-  const failures = path.join(notes, 'failed');
+  const outcomes = path.join(notes, 'outcomes');
   const options = [
     '--import=tsx',
     '--test-reporter=spec',
     '--test-reporter-destination=stdout',
-    `--test-reporter=${require.resolve('./failedTests')}`,
-    `--test-reporter-destination=${failures}`,
+    `--test-reporter=${require.resolve('./testOutcomes')}`,
+    `--test-reporter-destination=${outcomes}`,
   ];
   const tests = spawn(
     process.execPath,
@@ -48,35 +43,42 @@ async function play(files, { places, titles, addresses }) {
     },
   );
   const code = await new Promise(resolve => tests.on('close', resolve));
-  const failed = readFileSync(failures, 'utf8').split('\n').filter(Boolean);
+  const lines = readFileSync(outcomes, 'utf8').split('\n').filter(Boolean);
   rmSync(notes, { recursive: true });
-  return { isGreen: code === 0, failed };
+  const failed = lines.filter(line => line.startsWith('fail ')).map(line => line.slice(5));
+  return { isGreen: code === 0, count: lines.length, failed };
 }
 
-/**
- * Tests that fail on a busy machine are run again on their own. If they then pass, that is
- * reported.
- */
-async function playAgain(files, titles, addresses) {
-  console.log(`\nOnce more, one at a time: ${titles.length} that failed\n`);
-  const { isGreen, failed } = await play(files, { places: 1, titles, addresses });
-  const unreliable = titles.filter(title => !failed.includes(title));
+/** Runs failed tests again, one at a time. If they pass then, they are reported as unreliable. */
+async function playTwice(files, addresses) {
+  const first = await play(files, { places: SIDE_BY_SIDE, addresses });
+  if (first.failed.length === 0) return { ...first, unreliable: [] };
+  console.log(`\nRunning ${first.failed.length} failed tests again, one at a time\n`);
+  const { isGreen, failed } = await play(files, { places: 1, titles: first.failed, addresses });
+  const unreliable = first.failed.filter(title => !failed.includes(title));
+  return { isGreen, count: first.count, failed, unreliable };
+}
+
+/** The last line has the same format as Jest's summary. */
+function summarise({ count, failed, unreliable }) {
   if (unreliable.length > 0) {
-    console.log('\nUnreliable, to be mended; passed only when played alone:');
+    console.log('\nUnreliable, please fix: these passed only when run alone');
     for (const title of unreliable) console.log(`  ${title}`);
   }
-  return isGreen;
+  const failures = failed.length > 0 ? `${failed.length} failed, ` : '';
+  console.log(`\nTests:       ${failures}${count - failed.length} passed, ${count} total`);
 }
 
 async function run() {
   const files = findFiles(process.argv[2]);
   const app = await serveApp(exportApp());
   const browser = await startBrowser();
-  const addresses = { APP_ADDRESS: app.address, BROWSER_ADDRESS: browser.wsEndpoint() };
-
-  const { isGreen, failed } = await play(files, { places: SIDE_BY_SIDE, addresses });
-  const isGreenAtLast = failed.length > 0 ? await playAgain(files, failed, addresses) : isGreen;
-  process.exitCode = isGreenAtLast ? 0 : 1;
+  const outcome = await playTwice(files, {
+    APP_ADDRESS: app.address,
+    BROWSER_ADDRESS: browser.wsEndpoint(),
+  });
+  summarise(outcome);
+  process.exitCode = outcome.isGreen ? 0 : 1;
   await browser.close();
   app.close();
 }

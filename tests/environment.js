@@ -1,8 +1,9 @@
 const { testEnvironment } = require('jest-expo/jest-preset');
 
 /**
- * Jest ends its workers by force after half a second. One that is only slow to give back its memory
- * hears nothing of that; one that hears it is kept alive by something that a test has left open.
+ * After a run Jest kills workers that don't exit within half a second. A worker that is just slow
+ * to free its memory can't receive this signal any more. A worker that does receive it is kept alive
+ * by something that a test left open.
  */
 if (process.send) {
   process.once('SIGTERM', () => {

@@ -1,7 +1,7 @@
-/** Jest says so of each worker that ends slowly. The tests' environment tells the real leaks. */
+/** Jest reports every worker that exits slowly. `environment.js` reports real leaks instead. */
 const ALARM = 'A worker process has failed to exit gracefully';
 
-/** Shows what a file has logged when one of its tests fails, or when it runs alone. */
+/** Prints the console output of a test file only if it fails, or if it is the only one. */
 module.exports = class QuietReporter {
   onRunStart() {
     const report = console.error;
