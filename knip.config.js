@@ -7,27 +7,25 @@ const pageScripts = [
   'bench/texts/{nineMarkets,oneMarket}.ts',
 ];
 
-/** What screens build on. The screens still to come take from it what nobody else needs yet. */
-const foundation = [
-  'src/analytics/index.ts',
-  'src/assets/{dashboardHeaders/FooterBlock.tsx,tierCards/index.ts}',
-  'src/components/{shared,legacy}/index.ts',
-  'src/components/legacy/{theme/index,inputs/styles,LegacyButton/index}.ts',
-  'src/components/shared/{CorvantaClubNumberInput,SpacerHorizontal}/index.ts',
-  'src/components/shared/tokens/*.ts',
-  'src/config/*.ts',
-  'src/core/navigation/{names,navigator,screenProps,tabs}.ts',
-  'src/core/screens/modals.ts',
-  'src/core/services/*.ts',
+/** Complete sets of which the app reads only a part today. */
+const completeSets = [
+  // The older kit with its theme.
+  'src/components/legacy/{index,theme/index,inputs/styles,LegacyButton/index}.ts',
+  // The design system with its tokens.
+  'src/components/shared/{index,SpacerHorizontal/index,TextWithIcon/index,tokens/spacing}.ts',
+  // Names of all screens, also of retired ones, and the ways to open them.
+  'src/core/{navigation/names,screens/modals}.ts',
+  // Services: A/B testing, crash reports, links, error codes.
+  'src/core/services/{abTesting,crashReporting,deepLinks,errorCodes,links,logError}.ts',
+  // The retired store, whose actions stored files and analytics still know.
   'src/core/store/actions/index.ts',
-  'src/core/store/slices/*/slice.ts',
-  'src/data/bookings/{constants,hooks,selectors,slice}.ts',
-  'src/data/bookings/{legacyShapes,rules}/*.ts',
-  'src/data/{clients,customer,identity}/{index,hooks,slice}.ts',
-  'src/screens/loyalty/documents/*.ts',
-  'src/screens/loyalty/rules/*.ts',
-  'src/screens/loyalty/components/*/index.ts',
-  'src/stations/index.ts',
+  // Bookings: constants, queries, selectors, and the shapes of the older services.
+  'src/data/bookings/{constants,hooks,selectors,legacyShapes/{index,styles}}.ts',
+  // The customer's and the clients' queries.
+  'src/data/{clients/index,customer/hooks,customer/slice}.ts',
+  'src/screens/account/hooks/queries.ts',
+  // Markets and stations.
+  'src/{localisation,stations}/index.ts',
 ];
 
 module.exports = {
@@ -38,7 +36,7 @@ module.exports = {
     'src/**/*.specimens.tsx',
     'src/**/props.ts',
     ...pageScripts,
-    ...foundation,
+    ...completeSets,
   ],
   project: [
     'scripts/**/*.ts',

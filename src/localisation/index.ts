@@ -8,6 +8,9 @@ export {
   getLocaleLanguage,
   getLocaleMarket,
   getMarketForRegion,
+  getMarketSupportNumber,
+  getSimplifiedLocale,
+  isCommonCountry,
   MarketCode,
 } from './markets';
 export type { FormErrors, TranslationKey } from './texts';

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { SERVICE_NUMBERS } from '@/config/sites';
 import {
   getAirshipLocale,
   getLocale,
@@ -7,7 +8,10 @@ import {
   getLocaleLanguage,
   getLocaleMarket,
   getMarketForRegion,
+  getMarketSupportNumber,
+  getSimplifiedLocale,
   i18n,
+  isCommonCountry,
   setTranslationsLocale,
 } from '@/localisation';
 
@@ -41,6 +45,28 @@ test.each([
   expect(getLocaleCurrency(code)).toBe(currency);
   expect(getLocaleMarket(code)).toBe(market);
   expect(getLocaleLanguage(code)).toBe(language);
+});
+
+test.each([
+  ['be-nl', 'nl', SERVICE_NUMBERS.belgium],
+  ['fr-fr', 'fr', SERVICE_NUMBERS.france],
+  ['nl-nl', 'nl', SERVICE_NUMBERS.netherlands],
+  ['de-de', 'de', SERVICE_NUMBERS.uk],
+  ['it-it', 'en', SERVICE_NUMBERS.uk],
+])('customer service for "%s" speaks %s on %s', (code, language, number) => {
+  expect(getSimplifiedLocale(code)).toBe(language);
+  expect(getMarketSupportNumber(code)).toBe(number);
+});
+
+test('countries are common by their ISO code', () => {
+  expect(['GB', 'FR', 'BE', 'US', 'NL', 'DE', 'UK', 'CH'].filter(isCommonCountry)).toEqual([
+    'GB',
+    'FR',
+    'BE',
+    'US',
+    'NL',
+    'DE',
+  ]);
 });
 
 describe('a lookup', () => {

@@ -1,3 +1,5 @@
+import { SERVICE_NUMBERS } from '@/config/sites';
+
 export const MarketCode = {
   UK_EN: 'uk-en',
   FR_FR: 'fr-fr',
@@ -76,6 +78,22 @@ export const getLocaleMarket = (code: string) => code.replace(/-.*/s, '');
 /** "en" for "uk-en". */
 export const getLocaleLanguage = (code: string): string | undefined => code.split('-')[1];
 
+/** The market's language, English for a code that isn't a market. */
+export const getSimplifiedLocale = (marketCode: string) =>
+  (MARKETS.has(marketCode) && getLocaleLanguage(marketCode)) || 'en';
+
+const SUPPORT_NUMBERS: ReadonlyMap<string, string> = new Map<MarketCode, string>([
+  [MarketCode.FR_FR, SERVICE_NUMBERS.france],
+  [MarketCode.BE_EN, SERVICE_NUMBERS.belgium],
+  [MarketCode.BE_FR, SERVICE_NUMBERS.belgium],
+  [MarketCode.BE_NL, SERVICE_NUMBERS.belgium],
+  [MarketCode.NL_NL, SERVICE_NUMBERS.netherlands],
+]);
+
+/** As dialled within the country. Markets without a number of their own get the British one. */
+export const getMarketSupportNumber = (marketCode: string) =>
+  SUPPORT_NUMBERS.get(marketCode) ?? SERVICE_NUMBERS.uk;
+
 const MARKET_BY_REGION: ReadonlyMap<string, MarketCode> = new Map([
   [RegionCode.america, MarketCode.US_EN],
   [RegionCode.uk, MarketCode.UK_EN],
@@ -84,6 +102,18 @@ const MARKET_BY_REGION: ReadonlyMap<string, MarketCode> = new Map([
   [RegionCode.netherlands, MarketCode.NL_NL],
   [RegionCode.germany, MarketCode.DE_DE],
 ]);
+
+const COMMON_COUNTRIES: ReadonlySet<string> = new Set([
+  RegionCode.britain,
+  RegionCode.france,
+  RegionCode.belgium,
+  RegionCode.america,
+  RegionCode.netherlands,
+  RegionCode.germany,
+]);
+
+/** Countries are written by their ISO code here, so "UK" isn't one. */
+export const isCommonCountry = (region: string) => COMMON_COUNTRIES.has(region);
 
 const BELGIAN_MARKET_BY_LANGUAGE: ReadonlyMap<string, MarketCode> = new Map([
   ['fr', MarketCode.BE_FR],

@@ -1,8 +1,8 @@
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 import type { SkipToken } from '@apollo/client/react';
-import { useCallback } from 'react';
 
 import { fromCustomerIdentity } from '@/data/clients';
+import { useIdentityLazyQuery } from '@/data/clients/useIdentityLazyQuery';
 
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
 import type {
@@ -31,18 +31,9 @@ export const useIdentityBookingsQuery = (
   options?: useQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
 ) => useQuery(IdentityBookingsDocument, { ...fromCustomerIdentity, ...options });
 
-type ListRequest = useLazyQuery.ExecOptions<IdentityBookingsQueryVariables>;
-
-export function useIdentityBookingsLazyQuery(
+export const useIdentityBookingsLazyQuery = (
   options?: useLazyQuery.Options<IdentityBookingsQuery, IdentityBookingsQueryVariables>,
-) {
-  const [list, result] = useLazyQuery(IdentityBookingsDocument, options);
-  const listFromCustomerIdentity = useCallback(
-    (request?: ListRequest) => list({ ...fromCustomerIdentity, ...request }),
-    [list],
-  );
-  return [listFromCustomerIdentity, result] as const;
-}
+) => useIdentityLazyQuery(IdentityBookingsDocument, options);
 
 export const useBookingLoginMutation = (
   options?: useMutation.Options<BookingLoginMutation, BookingLoginMutationVariables>,
@@ -65,3 +56,7 @@ export const useHotelQuery = (
     | SkipToken
     | (useQuery.Options<HotelQuery, HotelQueryVariables> & { returnPartialData?: false }),
 ) => useQuery(HotelDocument, options);
+
+export const useHotelLazyQuery = (
+  options?: useLazyQuery.Options<HotelQuery, HotelQueryVariables>,
+) => useLazyQuery(HotelDocument, options);

@@ -1,25 +1,29 @@
-import { useLazyQuery, useQuery } from '@apollo/client/react';
-import { useCallback } from 'react';
+import { useQuery } from '@apollo/client/react';
+import type { useLazyQuery } from '@apollo/client/react';
 
 import { fromCustomerIdentity } from '@/data/clients';
+import { useIdentityLazyQuery } from '@/data/clients/useIdentityLazyQuery';
 
-import { CustomerDocument } from './documents/customerIdentity.generated';
-import type { CustomerQuery, CustomerQueryVariables } from './documents/customerIdentity.generated';
+import {
+  CustomerDigitalCardDocument,
+  CustomerDocument,
+} from './documents/customerIdentity.generated';
+import type {
+  CustomerDigitalCardQuery,
+  CustomerDigitalCardQueryVariables,
+  CustomerQuery,
+  CustomerQueryVariables,
+} from './documents/customerIdentity.generated';
 
 /** A caller's own context replaces this one completely. */
 export const useCustomerQuery = (
   options?: useQuery.Options<CustomerQuery, CustomerQueryVariables>,
 ) => useQuery(CustomerDocument, { ...fromCustomerIdentity, ...options });
 
-type CustomerRequest = useLazyQuery.ExecOptions<CustomerQueryVariables>;
-
-export function useCustomerLazyQuery(
+export const useCustomerLazyQuery = (
   options?: useLazyQuery.Options<CustomerQuery, CustomerQueryVariables>,
-) {
-  const [ask, result] = useLazyQuery(CustomerDocument, options);
-  const askCustomerIdentity = useCallback(
-    (request?: CustomerRequest) => ask({ ...fromCustomerIdentity, ...request }),
-    [ask],
-  );
-  return [askCustomerIdentity, result] as const;
-}
+) => useIdentityLazyQuery(CustomerDocument, options);
+
+export const useCustomerDigitalCardQuery = (
+  options?: useQuery.Options<CustomerDigitalCardQuery, CustomerDigitalCardQueryVariables>,
+) => useQuery(CustomerDigitalCardDocument, { ...fromCustomerIdentity, ...options });
