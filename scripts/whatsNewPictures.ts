@@ -47,9 +47,7 @@ async function visitScreens(page: Page, takePicture: (name: string) => Promise<v
 
   await booking.click();
   await takePicture('booking_details');
-  // Shows the journey's card until there is a screen for it.
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, 495);
+  await page.getByTestId('journey-breakdown-cta').first().click();
   await takePicture('journey_breakdown');
 }
 
