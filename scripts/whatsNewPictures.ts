@@ -20,8 +20,10 @@ const WIDTH = 390;
 const HEIGHT = 760;
 const EDGE = 10;
 
+const press = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true }).last().click();
+
 async function signIn(page: Page, phone: Record<string, string>) {
-  const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).click();
   await page.request.post('/_simulator/world', {
     data: { phone: { permissions: { tracking: 'granted' } } },
   });
@@ -30,11 +32,11 @@ async function signIn(page: Page, phone: Record<string, string>) {
   // The question about notifications is answered with "Not now".
   await page.getByTestId('pictogram-notificationLight').waitFor();
   await page.getByRole('button').last().click();
-  await press('tab-MoreScreen');
-  await press('button-action-loginButton');
+  await press(page, 'tab-MoreScreen');
+  await press(page, 'button-action-loginButton');
   await page.getByTestId('input-email').fill(sampleCustomers.tier2.email);
   await page.getByTestId('input-password').fill(SAMPLE_PASSWORD);
-  await press('button-action-login');
+  await press(page, 'button-action-login');
   await page.getByTestId('userAvatar-userName').waitFor();
 }
 
@@ -47,7 +49,14 @@ async function visitScreens(page: Page, takePicture: (name: string) => Promise<v
 
   await booking.click();
   await takePicture('booking_details');
-  await page.getByTestId('journey-breakdown-cta').first().click();
+  // This one has a change of trains.
+  await page.evaluate(() => window.openScreen('FindBookingScreen'));
+  const fields = page.getByRole('textbox').filter({ visible: true });
+  await fields.first().fill('CHGB27');
+  await fields.last().fill('Whitcombe');
+  await press(page, 'button-action-findBooking-save');
+  await press(page, 'button-action-view-booking');
+  await press(page, 'journey-breakdown-cta');
   await takePicture('journey_breakdown');
 }
 
