@@ -17,7 +17,7 @@ const SIDE_BY_SIDE = Math.min(availableParallelism(), 12);
 
 function findFiles(name = '') {
   const files = readdirSync(folder).filter(
-    file => file.endsWith('.test.ts') && file.includes(name),
+    file => file.endsWith('.test.ts') && file.toLowerCase().includes(name.toLowerCase()),
   );
   if (files.length === 0) throw new Error(`No test file has "${name}" in its name`);
   return files.map(file => path.join(folder, file));
