@@ -1,4 +1,9 @@
+import { StyleSheet } from 'react-native';
+
 import { HorizontalItemList } from '@/components/shared/HorizontalItemList';
+import { spaceTokens } from '@/components/shared/tokens';
+import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { ClubCard } from '@/screens/loyalty/components/ClubCard';
 
 import { BoxPreview } from '../components/BoxPreview';
 import { FullWidth } from '../components/FullWidth';
@@ -16,5 +21,16 @@ export const RebrandHorizontalItemList = () => (
       <BoxPreview text="Bigger prev/next" />
     </HorizontalItemList>
     <HorizontalItemList gap={0}>{four('No Gap')}</HorizontalItemList>
+    <HorizontalItemList contentContainerStyle={styles.cards}>
+      <ClubCard tierCode={LoyaltyTierCode.TIER1} dividerAlignment="right" />
+      <ClubCard tierCode={LoyaltyTierCode.TIER2} dividerAlignment="center" />
+      <ClubCard tierCode={LoyaltyTierCode.TIER3} dividerAlignment="center" />
+      <ClubCard tierCode={LoyaltyTierCode.TIER4} dividerAlignment="left" />
+    </HorizontalItemList>
   </FullWidth>
 );
+
+const styles = StyleSheet.create({
+  // Equally high, so that the lines through the cards meet.
+  cards: { alignItems: 'stretch', paddingHorizontal: spaceTokens.xxl },
+});

@@ -1,9 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
+import { Dropdown } from '@/components/shared/Dropdown';
+import { createStore } from '@/core/store/store';
 import { showAlert } from '@/platform/alerts';
 
 import { RebrandConfirmationCode } from './RebrandConfirmationCode';
+import { RebrandFormInputs } from './RebrandFormInputs';
 import { RebrandNotification } from './RebrandNotification';
 import { RebrandTopNav } from './RebrandTopNav';
 
@@ -51,4 +55,29 @@ test('the top bar keeps its text in another mode, and Cancel clears it', async (
   expect(screen.getByTestId('input-topNav')).toHaveProp('value', 'Lille');
   await press('Cancel');
   expect(screen.getByTestId('input-topNav')).toHaveProp('value', '');
+});
+
+test('a complete date of birth shows the errors of all fields; a valid form its values', async () => {
+  const type = (field: string, text: string) =>
+    act(async () => fireEvent.changeText(screen.getByTestId(`input-${field}`), text));
+  render(
+    <Provider store={createStore()}>
+      <RebrandFormInputs />
+    </Provider>,
+  );
+  await type('day-dateOfBirth', '21');
+  await type('month-dateOfBirth', '11');
+  expect(screen.queryByText('Please enter your password.')).toBeNull();
+  await type('year-dateOfBirth', '1987');
+  expect(screen.getByText('Please enter your password.')).toBeTruthy();
+  expect(screen.getByText('Nationality is required')).toBeTruthy();
+
+  await type('email', 'marlow@example.com');
+  await type('password', 'a secret');
+  await act(async () => screen.UNSAFE_getByType(Dropdown).props.onValueChange('GBR'));
+  await press('Log in');
+  const [title, values] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(title).toBe('Form Values');
+  expect(values).toContain('marlow@example.com');
+  expect(values).not.toContain('a secret');
 });
