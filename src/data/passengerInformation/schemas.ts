@@ -3,28 +3,11 @@ import { object, string } from 'yup';
 import type { DateParts } from '@/components/shared/CorvantaDOBInput';
 import type { FormErrors } from '@/localisation';
 
+import { birthdayFields, dateFields, personName } from './fields';
 import type { APIFormValues } from './formValues';
-import {
-  checkMobileNumber,
-  dayRegex,
-  monthRegex,
-  nameRegex,
-  travelDocumentRegex,
-  validateExpiryDate,
-  validateYear,
-  yearRegex,
-} from './rules';
+import { checkMobileNumber, travelDocumentRegex, validateExpiryDate } from './rules';
 
 type Messages = FormErrors['advancePassengerInformationForm.errors'];
-
-const name = ({ enter, onlyLetters }: Messages['firstName']) =>
-  string().trim().required(enter).matches(nameRegex, onlyLetters);
-
-const date = ({ enter, invalid }: Messages['dateOfBirth']) => ({
-  day: string().required(enter).matches(dayRegex, invalid),
-  month: string().required(enter).matches(monthRegex, invalid),
-  year: string().required(enter).matches(yearRegex, invalid),
-});
 
 /** Required if the other name is filled in. The booking only takes infants with both names. */
 const infantName = (otherName: 'firstName' | 'lastName', { enter }: Messages['firstName']) =>
@@ -48,21 +31,15 @@ const contactDetails = ({ email, mobileNumber, firstName, lastName }: Messages) 
 
 /** For the form with the travel document. */
 export function advancedPersonalInformationSchema(messages: Messages) {
-  const { dateOfBirth, expiryDate } = messages;
-  const birthday = date(dateOfBirth);
+  const { expiryDate } = messages;
   return object({
-    firstName: name(messages.firstName),
-    lastName: name(messages.lastName),
+    firstName: personName(messages.firstName),
+    lastName: personName(messages.lastName),
     nationality: string().required(messages.nationality.enter),
     ...contactDetails(messages),
-    dateOfBirth: object({
-      ...birthday,
-      year: birthday.year.test('year-is-not-in-future-or-before-1900', dateOfBirth.invalid, year =>
-        validateYear(year),
-      ),
-    }),
+    dateOfBirth: object(birthdayFields(messages.dateOfBirth)),
     expiryDate: object({
-      ...date(expiryDate),
+      ...dateFields(expiryDate),
       lastTravelDate: string().test(
         'travel-date-not-greater-than-expiry-date',
         expiryDate.invalid,

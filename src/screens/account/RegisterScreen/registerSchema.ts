@@ -1,7 +1,7 @@
 import { boolean, object, ref, string } from 'yup';
 import type { StringSchema } from 'yup';
 
-import { nameRegex } from '@/data/passengerInformation/rules';
+import { personName } from '@/data/passengerInformation/fields';
 import type { FormErrors } from '@/localisation';
 
 type Messages = FormErrors['registerScreen.errors'];
@@ -10,13 +10,11 @@ const makeSchema = (
   messages: Messages,
   checkPassword: (password: StringSchema) => StringSchema,
 ) => {
-  const name = ({ enter, onlyLetters }: Messages['firstName']) =>
-    string().trim().required(enter).matches(nameRegex, onlyLetters);
   const { email, emailConfirm, password } = messages;
 
   return object({
-    firstName: name(messages.firstName),
-    lastName: name(messages.lastName),
+    firstName: personName(messages.firstName),
+    lastName: personName(messages.lastName),
     email: string().required(email.enter).email(email.invalid),
     emailConfirm: string()
       .required(emailConfirm.enter)

@@ -1,23 +1,20 @@
 import { object, string } from 'yup';
 import type { InferType } from 'yup';
 
-import { nameRegex } from '@/data/passengerInformation/rules';
+import { personName } from '@/data/passengerInformation/fields';
 import type { FormErrors } from '@/localisation';
 
 type Messages = FormErrors['savedPassengersVireo.errors'];
 
-export const savedPassengerSchema = (messages: Messages) => {
-  const name = ({ enter, onlyLetters }: Messages['firstName']) =>
-    string().trim().required(enter).matches(nameRegex, onlyLetters);
-  return object({
-    firstName: name(messages.firstName),
-    lastName: name(messages.lastName),
+export const savedPassengerSchema = (messages: Messages) =>
+  object({
+    firstName: personName(messages.firstName),
+    lastName: personName(messages.lastName),
     email: string().required(messages.email.enter).email(messages.email.invalid),
     phone: object({ countryCode: string().defined(), number: string().defined() }),
     /** Without the digits that all numbers start with. */
     membershipNumber: string().defined(),
   });
-};
 
 export type PassengerDetails = InferType<ReturnType<typeof savedPassengerSchema>>;
 export type SavedPassenger = PassengerDetails & { id: string };

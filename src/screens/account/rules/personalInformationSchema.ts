@@ -1,35 +1,18 @@
 import { object, string } from 'yup';
 
-import {
-  dayRegex,
-  monthRegex,
-  nameRegex,
-  phoneRegex,
-  validateYear,
-  yearRegex,
-} from '@/data/passengerInformation/rules';
+import { birthdayFields, personName } from '@/data/passengerInformation/fields';
+import { phoneRegex } from '@/data/passengerInformation/rules';
 import type { FormErrors } from '@/localisation';
 
 type Messages = FormErrors['personalInformation.errors'];
 
 /** The first broken rule of a field gives its message. */
-export const personalInformationSchema = (messages: Messages) => {
-  const name = ({ enter, onlyLetters }: Messages['firstName']) =>
-    string().trim().required(enter).matches(nameRegex, onlyLetters);
-  const { enter, invalid } = messages.dateOfBirth;
-  const datePart = (pattern: RegExp) => string().required(enter).matches(pattern, invalid);
-
-  return object({
-    firstName: name(messages.firstName),
-    lastName: name(messages.lastName),
+export const personalInformationSchema = (messages: Messages) =>
+  object({
+    firstName: personName(messages.firstName),
+    lastName: personName(messages.lastName),
     nationality: string().required(messages.nationality.enter),
-    dateOfBirth: object({
-      day: datePart(dayRegex),
-      month: datePart(monthRegex),
-      year: datePart(yearRegex).test('year-is-not-in-future-or-before-1900', invalid, year =>
-        validateYear(year),
-      ),
-    }),
+    dateOfBirth: object(birthdayFields(messages.dateOfBirth)),
     phoneNumber: object({
       countryCode: string().defined(),
       number: string()
@@ -41,4 +24,3 @@ export const personalInformationSchema = (messages: Messages) => {
     postCode: string().required(messages.postCode.enter),
     country: string().required(messages.country.enter),
   });
-};

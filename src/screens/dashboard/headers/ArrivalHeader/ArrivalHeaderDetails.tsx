@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { AngledEdge } from '@/components/shared/AngledEdge';
@@ -21,7 +20,7 @@ import type { BookingRow } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
 import type { ScrollingHeaderProps } from '../types';
-import { useGrownBlock } from '../useGrownBlock';
+import { useGrownBlock, type BlockGrowth } from '../useGrownBlock';
 import {
   ARRIVAL_HEADER_BLOCK_HEIGHT,
   ARRIVAL_HEADER_BLOCK_WIDTH,
@@ -40,11 +39,13 @@ const { White } = Colours.Greyscale;
 
 const BOOKING_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${BookingDetailsScreen}`;
 
-const GROWN_AT = 0.73 * ARRIVAL_HEADER_HEIGHT;
-/**
- * Keeps the range valid on very high screens, where the block would start growing after its end.
- */
-const GROWS_FROM = Math.min(ARRIVAL_HEADER_HEIGHT - ARRIVAL_HEADER_BLOCK_HEIGHT, GROWN_AT - 1);
+const GROWTH: BlockGrowth = {
+  headerHeight: ARRIVAL_HEADER_HEIGHT,
+  blockHeight: ARRIVAL_HEADER_BLOCK_HEIGHT,
+  maxScale: BLOCK_MAX_SCALE,
+  grownAt: 0.73,
+  fades: [0.4, 0.6],
+};
 
 /** A trip isn't past while its return journey is still to come. */
 const findSearchType = (pnr: string): SearchType =>
@@ -61,27 +62,12 @@ export function ArrivalHeaderDetails({
   setStatusBar,
 }: ArrivalHeaderDetailsProps) {
   const { mergeOptions, popToRoot } = useNavigation();
-  useGrownBlock({
+  const { opacity, scaleX } = useGrownBlock(GROWTH, {
     scrollY,
     setStatusBar,
-    grownAt: GROWN_AT,
     colour: CoreNavy,
     barStyle: 'light-content',
   });
-  const [opacity] = useState(() =>
-    scrollY.interpolate({
-      inputRange: [0.4 * ARRIVAL_HEADER_HEIGHT, 0.6 * ARRIVAL_HEADER_HEIGHT],
-      outputRange: [1, 0],
-      extrapolate: 'clamp',
-    }),
-  );
-  const [scaleX] = useState(() =>
-    scrollY.interpolate({
-      inputRange: [GROWS_FROM, GROWN_AT],
-      outputRange: [1, BLOCK_MAX_SCALE],
-      extrapolate: 'clamp',
-    }),
-  );
 
   const viewBooking = () => {
     dispatch(moveUpcomingToPast());

@@ -18,7 +18,7 @@ import type { TranslationKey } from '@/localisation';
 import { JoinClubCorvanta } from '@/screens/loyalty/JoinClubCorvanta';
 
 import type { ScrollingHeaderProps } from '../types';
-import { useGrownBlock } from '../useGrownBlock';
+import { useGrownBlock, type BlockGrowth } from '../useGrownBlock';
 import {
   BLOCK_MAX_SCALE,
   PRE_BOOKING_BLOCK_HEIGHT,
@@ -33,12 +33,13 @@ type PreBookingFooterProps = ScrollingHeaderProps & {
   active: TranslationKey;
 };
 
-const GROWN_AT = 0.85 * PRE_BOOKING_HEADER_HEIGHT;
-/**
- * The offset at which the block's top edge reaches the top of the screen, limited for very high
- * screens.
- */
-const GROWS_FROM = Math.min(PRE_BOOKING_HEADER_HEIGHT - PRE_BOOKING_BLOCK_HEIGHT, GROWN_AT - 1);
+const GROWTH: BlockGrowth = {
+  headerHeight: PRE_BOOKING_HEADER_HEIGHT,
+  blockHeight: PRE_BOOKING_BLOCK_HEIGHT,
+  maxScale: BLOCK_MAX_SCALE,
+  grownAt: 0.85,
+  fades: [0.7, 0.8],
+};
 
 /** The name of the place, and the club's next step on a block in the tier's colour. */
 export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFooterProps) {
@@ -48,22 +49,12 @@ export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFo
   const tierCode = account?.profile?.loyalty?.tier?.tierCode;
   const { backgroundColor, color, barStyle, buttonType } = getLoyaltyColours(tierCode);
   const { type, title, subtitle, ...button } = getLoyaltyContent(account);
-  useGrownBlock({ scrollY, setStatusBar, grownAt: GROWN_AT, colour: backgroundColor, barStyle });
-
-  const [opacity] = useState(() =>
-    scrollY.interpolate({
-      inputRange: [0.7 * PRE_BOOKING_HEADER_HEIGHT, 0.8 * PRE_BOOKING_HEADER_HEIGHT],
-      outputRange: [1, 0],
-      extrapolate: 'clamp',
-    }),
-  );
-  const [scaleX] = useState(() =>
-    scrollY.interpolate({
-      inputRange: [GROWS_FROM, GROWN_AT],
-      outputRange: [1, BLOCK_MAX_SCALE],
-      extrapolate: 'clamp',
-    }),
-  );
+  const { opacity, scaleX } = useGrownBlock(GROWTH, {
+    scrollY,
+    setStatusBar,
+    colour: backgroundColor,
+    barStyle,
+  });
 
   const steps = {
     login: () => void push({ name: LoginScreen }),

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Notification } from '@/components/shared/Notification';
+import { ErrorSummary } from '@/components/shared/form';
 import { spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
@@ -27,26 +26,16 @@ type ErrorListProps = {
 
 export function ErrorList({ errorList }: ErrorListProps) {
   const failing = listedFields.filter(field => errorList.includes(field));
-  if (failing.length === 0) return null;
   return (
-    <View style={styles.list}>
-      <Notification
-        variant="error"
-        title={i18n.t('advancePassengerInformationForm.error.title')}
-        testID="passenger-information"
-      >
-        <View style={styles.gap} />
-        {failing.map(field => (
-          <CorvantaText key={field} variant="BodyMCollapsed" margin={spaceTokens.xxs}>
-            {i18n.t(`advancePassengerInformationForm.${field}`)}
-          </CorvantaText>
-        ))}
-      </Notification>
-    </View>
+    <ErrorSummary
+      title={i18n.t('advancePassengerInformationForm.error.title')}
+      fields={failing.map(field => i18n.t(`advancePassengerInformationForm.${field}`))}
+      testID="passenger-information"
+      style={styles.list}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { padding: spaceTokens.m, paddingBottom: 0 },
-  gap: { height: spaceTokens.xs },
+  list: { margin: spaceTokens.m, marginBottom: 0 },
 });
