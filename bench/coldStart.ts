@@ -1,23 +1,69 @@
-import { timeFirstScreen } from './firstScreen';
-import { compareMedians, newPhone } from './stage';
-import type { Case, Exported, Stage } from './stage';
+import type { BrowserContext } from 'playwright-core';
 
-/** A phone that opens the app for the first time, with nothing cached or stored. */
-async function timeOnNewPhone(stage: Stage, { address }: Exported, text: string): Promise<number> {
+import { sampleCustomers } from '../simulator/samples/customers';
+import { SPLASH_MS, timeFirstScreen } from './firstScreen';
+import { signIn } from './signIn';
+import { compareMedians, newPhone } from './stage';
+import type { Case, Stage } from './stage';
+import { answerQuestions, newPhoneWith, NO_BOOKINGS, untilSaved } from './storedBookings';
+
+const CONSENT = 'protect your data';
+const TABS = 'Your bookings';
+
+const timeApp = async (phone: BrowserContext, { app }: Stage, text: string) =>
+  (await timeFirstScreen(phone, app.address, text)) - SPLASH_MS;
+
+const timeBarePage = (phone: BrowserContext, { barePage }: Stage) =>
+  timeFirstScreen(phone, barePage.address, 'First screen');
+
+/** Nothing is cached or stored. */
+async function onNewPhone(
+  stage: Stage,
+  time: (phone: BrowserContext) => Promise<number>,
+): Promise<number> {
   const phone = await newPhone(stage.browser);
-  const time = await timeFirstScreen(phone, address, { text, skipsSplash: true });
+  const milliseconds = await time(phone);
   await phone.close();
-  return time;
+  return milliseconds;
 }
 
-export const coldStart: Case = async stage => [
-  {
-    title: 'Cold start to the first screen, less the wait for the splash; bare page',
+/** Both pages were opened on this phone before, so their files are cached. */
+async function compareReturn(stage: Stage, phone: BrowserContext) {
+  await timeBarePage(phone, stage);
+  const times = await compareMedians(
+    () => timeApp(phone, stage, TABS),
+    () => timeBarePage(phone, stage),
+  );
+  await phone.close();
+  return times;
+}
+
+export const coldStart: Case = async function* coldStart(stage) {
+  const { app, browser } = stage;
+  const scale = { unit: 'ms', aim: 'at most 1.2' } as const;
+  yield {
+    title: 'First start until the first screen, less the splash; bare page',
     ...(await compareMedians(
-      () => timeOnNewPhone(stage, stage.app, 'protect your data'),
-      () => timeOnNewPhone(stage, stage.barePage, 'First screen'),
+      () => onNewPhone(stage, phone => timeApp(phone, stage, CONSENT)),
+      () => onNewPhone(stage, phone => timeBarePage(phone, stage)),
     )),
-    unit: 'ms',
-    aim: 'at most 1.3',
-  },
-];
+    ...scale,
+  };
+
+  const guest = await newPhoneWith(stage, NO_BOOKINGS);
+  await answerQuestions(guest, app.address);
+  yield {
+    title: 'The same for a guest who returns',
+    ...(await compareReturn(stage, guest)),
+    ...scale,
+  };
+
+  const member = await signIn(browser, app.address, sampleCustomers.tier2);
+  await untilSaved(member);
+  await member.close();
+  yield {
+    title: 'The same for a signed-in traveller',
+    ...(await compareReturn(stage, member.context())),
+    ...scale,
+  };
+};

@@ -1,32 +1,16 @@
-import type { Page } from 'playwright-core';
-
-import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
-import { getMedian, newPhone, SLOWED, startTimingWork, timeWork } from './stage';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { signIn } from './signIn';
+import { getMedian, SLOWED, startTimingWork, timeWork } from './stage';
 import type { Case } from './stage';
 import { untilSaved } from './storedBookings';
 
 const RUNS = 9;
 const AIM_MS = 250;
 
-async function signIn(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await page.getByRole('button', { name: 'Allow', exact: true }).click();
-  await page.getByRole('button', { name: 'Not now' }).click();
-  await page.getByRole('tab', { name: 'More' }).click();
-  await page.getByTestId('button-action-loginButton').click();
-  await page.getByRole('textbox', { name: 'Email' }).fill(sampleCustomers.tier1.email);
-  await page.getByTestId('input-password').fill(SAMPLE_PASSWORD);
-  await page.getByTestId('button-action-login').filter({ visible: true }).click();
-  await page.getByRole('button', { name: 'Digital card' }).waitFor();
-  await untilSaved(page);
-}
-
 /** Members open it while somebody waits with a scanner. */
 export const digitalCard: Case = async ({ app, browser }) => {
-  const phone = await newPhone(browser);
-  const page = await phone.newPage();
-  await page.goto(app.address);
-  await signIn(page);
+  const page = await signIn(browser, app.address, sampleCustomers.tier1);
+  await untilSaved(page);
 
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
@@ -45,7 +29,7 @@ export const digitalCard: Case = async ({ app, browser }) => {
     );
     await devTools.detach();
   }
-  await phone.close();
+  await page.context().close();
   return [
     {
       title: 'Membership card, slowed four times, from the press until its code is shown; the aim',

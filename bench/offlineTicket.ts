@@ -55,28 +55,22 @@ async function timeTickets(phone: BrowserContext, address: string, world: WorldC
   return getMedian(times);
 }
 
-export const offlineTicket: Case = async ({ app, ...stage }) => {
+export const offlineTicket: Case = async function* offlineTicket({ app, ...stage }) {
   const phone = await newPhoneWith({ app, ...stage }, await writeBooking(sampleBookings.oneWay()));
   await answerQuestions(phone, app.address);
   const offline = await timeTickets(phone, app.address, { offline: true });
-  const silent = await timeTickets(phone, app.address, {
-    offline: false,
-    faults: [{ kind: 'silence' }],
-  });
+  yield {
+    title: 'From opening the app without a network to the code of a stored ticket; the aim',
+    ours: offline,
+    against: AIM_MS,
+    unit: 'ms',
+    aim: 'at most 1.0, half of it the splash',
+  };
+  yield {
+    title: 'The same with a network that never answers; without one',
+    ours: await timeTickets(phone, app.address, { offline: false, faults: [{ kind: 'silence' }] }),
+    against: offline,
+    unit: 'ms',
+  };
   await phone.close();
-  return [
-    {
-      title: 'From opening the app without a network to the code of a stored ticket; the aim',
-      ours: offline,
-      against: AIM_MS,
-      unit: 'ms',
-      aim: 'at most 1.0, half of it the splash',
-    },
-    {
-      title: 'The same with a network that never answers; without one',
-      ours: silent,
-      against: offline,
-      unit: 'ms',
-    },
-  ];
 };

@@ -1,20 +1,12 @@
 import type { Page, Route } from 'playwright-core';
 
-import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
-import { getMedian, newPhone, SLOWED, startTimingWork, timeWork } from './stage';
+import { sampleCustomers } from '../simulator/samples/customers';
+import { signIn } from './signIn';
+import { getMedian, SLOWED, startTimingWork, timeWork } from './stage';
 import type { Case } from './stage';
 
 const RUNS = 9;
 const AIM_MS = 150;
-
-async function signIn(page: Page): Promise<void> {
-  await page.getByRole('tab', { name: 'More' }).click();
-  await page.getByTestId('button-action-loginButton').click();
-  await page.getByTestId('input-email').fill(sampleCustomers.twoHundredBookings.email);
-  await page.getByTestId('input-password').fill(SAMPLE_PASSWORD);
-  await page.getByTestId('button-action-login').filter({ visible: true }).click();
-  await page.getByRole('menuitem', { name: 'Log out' }).waitFor();
-}
 
 /** Holds the answer back until the rest of the screen is painted, so that only the list is timed. */
 async function timeStatement(page: Page): Promise<number> {
@@ -42,16 +34,10 @@ async function timeStatement(page: Page): Promise<number> {
 }
 
 export const pointsStatement: Case = async ({ app, browser }) => {
-  const phone = await newPhone(browser);
-  const page = await phone.newPage();
-  await page.goto(app.address);
-  for (const answer of ['OK', 'Allow', 'Not now']) {
-    await page.getByRole('button', { name: answer, exact: true }).click();
-  }
-  await signIn(page);
+  const page = await signIn(browser, app.address, sampleCustomers.twoHundredBookings);
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) times.push(await timeStatement(page));
-  await phone.close();
+  await page.context().close();
   return [
     {
       title: 'Statement with 100 transactions, slowed four times, from the answer; the aim',

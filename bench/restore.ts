@@ -28,25 +28,18 @@ export const restore: Case = async stage => {
   const bookings = await writeBookings();
   const full = await newPhoneWith(stage, bookings);
   const empty = await newPhoneWith(stage, NO_BOOKINGS);
-  const start = (phone: BrowserContext, skipsSplash: boolean) => () =>
-    timeFirstScreen(phone, stage.app.address, { text: TABS, skipsSplash });
-  const work = await compareMedians(start(full, true), start(empty, true));
-  const splash = await compareMedians(start(full, false), start(empty, false));
+  const start = (phone: BrowserContext) => () => timeFirstScreen(phone, stage.app.address, TABS);
+  const times = await compareMedians(start(full), start(empty));
   const parsing = await timeParsing(stage, bookings);
   await full.close();
   await empty.close();
   return [
     {
       title: `What 200 bookings (${(bookings.length / 1e6).toFixed(1)} MB) add to a start; JSON.parse of their text`,
-      ours: work.ours - work.against,
+      ours: times.ours - times.against,
       against: parsing,
       unit: 'ms',
-    },
-    {
-      title: 'First root behind the splash with 200 bookings; without any',
-      ...splash,
-      unit: 'ms',
-      aim: '1.0, the splash covers them',
+      aim: 'at most 2',
     },
   ];
 };

@@ -21,7 +21,8 @@ export interface Comparison {
   aim?: string;
 }
 
-export type Case = (stage: Stage) => Promise<Comparison[]>;
+/** A case with several measurements yields them one by one, so that each is printed at once. */
+export type Case = (stage: Stage) => Promise<Comparison[]> | AsyncIterable<Comparison>;
 
 /** A mid-range phone is about this much slower than a developer's machine. */
 export const SLOWED = 4;

@@ -65,12 +65,11 @@ function describe(speed: string, presses: Press[]): Comparison[] {
 }
 
 /** Typing must not be held up by the list. */
-export const stationSearch: Case = async stage => {
+export const stationSearch: Case = async function* stationSearch(stage) {
   const page = await openSearch(stage);
   const devTools = await startTimingWork(page);
-  const atFullSpeed = await typeNames(page, devTools);
+  yield* describe('at full speed', await typeNames(page, devTools));
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  const slowed = await typeNames(page, devTools);
+  yield* describe('slowed four times', await typeNames(page, devTools));
   await page.context().close();
-  return [...describe('at full speed', atFullSpeed), ...describe('slowed four times', slowed)];
 };

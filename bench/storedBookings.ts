@@ -2,6 +2,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 
 import { BookingType, initialBookingsState } from '@/data/bookings/state';
 import type { Booking, BookingsState, StoredBooking } from '@/data/bookings/state';
+import { cutIntoPieces } from '@/platform/storage/pieces';
 
 import { manyBookings } from '../simulator/samples/manyBookings';
 import { drawTickets } from '../simulator/samples/tickets';
@@ -36,20 +37,22 @@ export const writeBooking = (booking: Booking) => store([booking]);
 export const writeBookings = () =>
   store(manyBookings('BN', BOOKINGS, 1, { firstName: 'Rosalind', lastName: 'Ferncastle' }));
 
-/** Writes a text to the app's storage, replacing the saved bookings. */
+/** Replaces the saved bookings, in the same pieces as the app's storage. */
 function saveBookings(page: Page, text: string): Promise<void> {
   return page.evaluate(
-    saved =>
+    pieces =>
       new Promise<void>((resolve, reject) => {
         const opening = indexedDB.open('corvanta');
         opening.addEventListener('error', () => reject(opening.error));
         opening.addEventListener('success', () => {
           const writing = opening.result.transaction('keyValue', 'readwrite');
-          writing.objectStore('keyValue').put(saved, 'store:bookingsVireo');
+          const entries = writing.objectStore('keyValue');
+          entries.delete('store:bookingsVireo');
+          pieces.forEach((piece, index) => entries.put(piece, ['store:bookingsVireo', index]));
           writing.addEventListener('complete', () => resolve());
         });
       }),
-    text,
+    cutIntoPieces(text, 29_000),
   );
 }
 

@@ -140,7 +140,10 @@ export class Traveller {
   }
 
   async press(role: Role, name: string | RegExp): Promise<void> {
-    await this.find(role, name).click();
+    const place = this.find(role, name);
+    // While one screen or list replaces another, there can be two for a moment.
+    await waitFor(`a single ${role} "${name}"`, async () => (await place.count()) === 1);
+    await place.click();
   }
 
   async see(text: string | RegExp): Promise<void> {

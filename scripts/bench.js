@@ -11,8 +11,8 @@ const { serveApp } = require('../simulator/serve');
 
 const barePage = path.resolve(__dirname, '../bench/barePage');
 
-async function serveExport(project) {
-  const folder = exportApp({ project, platform: 'all' });
+async function serveExport(platform, project) {
+  const folder = exportApp({ project, platform });
   return { folder, ...(await serveApp(folder)) };
 }
 
@@ -22,12 +22,30 @@ function print({ title, ours, against, unit, aim }) {
   console.log(`${ratio.padStart(6)}  ${title}: ${measured}${aim ? `. Aim: ${aim}` : ''}`);
 }
 
+/** A case that fails doesn't stop the others. */
+async function measureAll(chosen, stage) {
+  for (const [name, measure] of chosen) {
+    try {
+      for await (const comparison of await measure(stage)) print(comparison);
+    } catch (error) {
+      console.log(`FAILED  ${name}: ${error.stack}`);
+      process.exitCode = 1;
+      // Open pages would slow down the other cases.
+      await Promise.all(stage.browser.contexts().map(phone => phone.close()));
+    }
+  }
+}
+
 async function run() {
   const chosen = Object.entries(cases).filter(([name]) => name.includes(process.argv[2] ?? ''));
-  const sides = { app: await serveExport(), barePage: await serveExport(barePage) };
+  const platform = chosen.some(([name]) => name === 'bundleSize') ? 'all' : 'web';
+  const sides = {
+    app: await serveExport(platform),
+    barePage: await serveExport(platform, barePage),
+  };
   const server = await startBrowser();
   const browser = await chromium.connect(server.wsEndpoint());
-  for (const [, measure] of chosen) (await measure({ browser, ...sides })).forEach(print);
+  await measureAll(chosen, { browser, ...sides });
   await server.close();
   sides.app.close();
   sides.barePage.close();
