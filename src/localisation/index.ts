@@ -1,4 +1,4 @@
-export { getCurrentLocale, i18n, setTranslationsLocale, uppercaseI18n } from './lookup';
+export { getCurrentLocale, i18n, setTranslationsLocale, uppercaseI18n, withColon } from './lookup';
 export type { TextParameters } from './lookup';
 export {
   getAirshipLocale,

@@ -13,6 +13,7 @@ import {
   i18n,
   isCommonCountry,
   setTranslationsLocale,
+  withColon,
 } from '@/localisation';
 
 import { tables } from './tables';
@@ -115,4 +116,12 @@ test('dates follow the language of the texts, and an unknown market changes neit
   expect(dayjs('2027-03-22').format('MMMM')).toBe('mars');
   setTranslationsLocale('en-US');
   expect(dayjs('2027-03-22').format('MMMM')).toBe('March');
+});
+
+test.each([
+  ['fr-FR', 'Réservation\u00a0:'],
+  ['nl-NL', 'Réservation:'],
+])('a colon in %s is set as in its language', (locale, expected) => {
+  setTranslationsLocale(locale);
+  expect(withColon('Réservation')).toBe(expected);
 });

@@ -48,3 +48,7 @@ export const getCurrentLocale = () => instance.locale;
 
 export const uppercaseI18n = (key: TranslationKey, parameters?: TextParameters) =>
   i18n.t(key, parameters).toUpperCase();
+
+/** French has a space before the colon, which must not end up alone on the next line. */
+export const withColon = (label: string) =>
+  instance.locale.startsWith('fr') ? `${label}\u00a0:` : `${label}:`;

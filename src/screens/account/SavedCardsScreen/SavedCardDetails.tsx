@@ -4,7 +4,7 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours } from '@/components/shared/tokens';
 import type { SavedCard } from '@/data/customer/state';
-import { i18n } from '@/localisation';
+import { i18n, withColon } from '@/localisation';
 
 import { getCardText } from './cardBrands';
 import { styles } from './SavedCardSheet.styles';
@@ -26,11 +26,11 @@ export function SavedCardDetails({ savedCard, onClose }: SavedCardDetailsProps) 
       </CorvantaText>
       <View style={styles.details}>
         <Detail
-          label={`${i18n.t('savedCard.label.cardholderName')}:`}
+          label={withColon(i18n.t('savedCard.label.cardholderName'))}
           value={card?.holderName ?? ''}
         />
         <Detail
-          label={`${i18n.t('savedCard.label.expiryDate')}:`}
+          label={withColon(i18n.t('savedCard.label.expiryDate'))}
           value={`${card?.expiryMonth} / ${card?.expiryYear}`}
         />
         <Detail

@@ -90,15 +90,32 @@ const Claimed = () => (
   </Notification>
 );
 
+const BULLET = '• ';
+
+/** The texts are lines of one list. Its last line is followed by a remark. */
+const getAdvice = () =>
+  [
+    i18n.t('club.claimPoints.errors.description.bulletPoint1'),
+    i18n.t('club.claimPoints.errors.description.bulletPoint2'),
+    i18n.t('club.claimPoints.errors.description.bulletPoint3'),
+    i18n.t('club.claimPoints.errors.description.bulletPoint4'),
+    i18n.t('club.claimPoints.errors.description.footer'),
+  ]
+    .join('')
+    .split('\n');
+
 const Refused = () => (
   <Notification variant="error" title={i18n.t('club.claimPoints.errors.title')}>
-    <CorvantaText variant="BodyM">
-      {i18n.t('club.claimPoints.errors.description.bulletPoint1')}
-      {i18n.t('club.claimPoints.errors.description.bulletPoint2')}
-      {i18n.t('club.claimPoints.errors.description.bulletPoint3')}
-      {i18n.t('club.claimPoints.errors.description.bulletPoint4')}
-      {i18n.t('club.claimPoints.errors.description.footer')}
-    </CorvantaText>
+    <View style={styles.advice}>
+      {getAdvice().map(line => (
+        <View key={line} style={styles.line}>
+          <CorvantaText variant="BodyMCollapsed">{BULLET}</CorvantaText>
+          <CorvantaText variant="BodyMCollapsed" style={styles.lineText}>
+            {line.replace(BULLET, '')}
+          </CorvantaText>
+        </View>
+      ))}
+    </View>
   </Notification>
 );
 
@@ -113,4 +130,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.m,
   },
   form: { gap: spaceTokens.s },
+  advice: { gap: spaceTokens.xs, marginTop: spaceTokens.xs },
+  line: { flexDirection: 'row' },
+  lineText: { flex: 1 },
 });

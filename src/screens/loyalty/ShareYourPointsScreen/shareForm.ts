@@ -49,7 +49,7 @@ export const getShareForm = (balance: number): FormSchema => ({
         containerProps: defaultContainerProps,
         labelProps: {
           label: i18n.t('club.sharePoints.label.transferAmount'),
-          styles: { ...inputLabelStyles.label, color: Colours.Greyscale.Charcoal },
+          styles: { ...inputLabelStyles.label, lineHeight: 24, color: Colours.Greyscale.Charcoal },
         },
         pickerProps: {
           ...defaultPickerStyles,

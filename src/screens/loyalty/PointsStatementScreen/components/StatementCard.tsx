@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import { i18n } from '@/localisation';
+import { i18n, withColon } from '@/localisation';
 import {
   describePoints,
   getRewardPoints,
@@ -21,7 +21,7 @@ export const StatementCard = ({ item }: { item: StatementItem }) => (
       </CorvantaText>
       {Boolean(item.bookingReference) && (
         <CorvantaText variant="BodyS" style={styles.booking}>
-          {i18n.t('common.label.booking')}:{' '}
+          {withColon(i18n.t('common.label.booking'))}{' '}
           <CorvantaText variant="BodySBold">{item.bookingReference}</CorvantaText>
         </CorvantaText>
       )}
