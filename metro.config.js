@@ -42,6 +42,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
 
 /** The simulator answers on the development server's own address: one process, no cross-site rules. */
 config.server.enhanceMiddleware = bundler => {
+  // The simulator shares code with the app, which the bundler would fill in the settings for.
+  globalThis.BUILD_SETTINGS = settings;
   const stopTranslating = require('tsx/cjs/api').register();
   const { simulate } = require('./simulator');
   stopTranslating();

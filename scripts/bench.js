@@ -2,8 +2,10 @@
 // bench -- cold` runs only cases with "cold" in their name.
 const path = require('node:path');
 const { exportApp } = require('./exportApp');
+const { readSettings } = require('./settings');
 
 require('tsx/cjs');
+globalThis.BUILD_SETTINGS = readSettings();
 const { chromium } = require('playwright-core');
 const { cases } = require('../bench/cases');
 const { startBrowser } = require('../e2e/browser');

@@ -5,8 +5,10 @@ const { mkdtempSync, readFileSync, readdirSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
 const { exportApp } = require('./exportApp');
+const { readSettings } = require('./settings');
 
 require('tsx/cjs');
+globalThis.BUILD_SETTINGS = readSettings();
 const { startBrowser } = require('../e2e/browser');
 const { serveApp } = require('../simulator/serve');
 
