@@ -84,4 +84,6 @@ test('somebody who signs in before the answer keeps the own address', async () =
   );
   expect(phone.store.getState().user.account?.email).toBe(tier2.email);
   expect(await getUserCredentials()).toEqual(credentials);
+  // The sheet slides away on a timer, which must not end in another file's tests.
+  await waitFor(() => expect(screen.queryByText('Verify it’s you')).not.toBeOnTheScreen());
 });

@@ -52,7 +52,7 @@ test('invalid input shows an error below its field until it is corrected, and no
   expect(await phone.server.getRequests()).not.toContain('InitiateAuth');
 
   fireEvent.changeText(screen.getByLabelText(/^Email/), email);
-  await waitFor(() => expect(screen.queryByText('Invalid email format')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Invalid email format')).not.toBeOnTheScreen());
 });
 
 const answered = (body: object): Fault => ({

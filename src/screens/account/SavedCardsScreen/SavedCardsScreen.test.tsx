@@ -30,7 +30,7 @@ async function deleteCard(text: string) {
   await press('Delete');
   await press('Delete card');
   // Until it has slid away, the sheet covers the list.
-  await waitFor(() => expect(screen.queryByText('Deleting a payment card')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Deleting a payment card')).not.toBeOnTheScreen());
 }
 
 test('a deleted card leaves the list even if the list can’t be loaded again', async () => {
@@ -41,7 +41,7 @@ test('a deleted card leaves the list even if the list can’t be loaded again', 
   await play(cardsFail);
   await deleteCard('Mastercard **** 5511');
   await screen.findByText('Your card ending in **** 5511 has been deleted.');
-  await waitFor(() => expect(screen.queryByText('Mastercard **** 5511')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Mastercard **** 5511')).not.toBeOnTheScreen());
 
   // The next one is now in its place.
   await deleteCard('American Express **** 0005');

@@ -82,7 +82,7 @@ test('without the service and without stored tickets, the traveller gets a messa
   await open(sampleBookings.oneWay());
   await screen.findByText(PROBLEMS);
   await act(async () => fireEvent.press(screen.getByText('Try again')));
-  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Try again')).not.toBeOnTheScreen());
 });
 
 describe('a booking that was changed elsewhere', () => {
@@ -114,7 +114,7 @@ describe('a booking that was changed elsewhere', () => {
     expect(screen.getByText('former')).toBeTruthy();
     await phone.server.waitForHeld();
     await act(() => phone.server.letGo());
-    await waitFor(() => expect(screen.queryByText('former')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('former')).not.toBeOnTheScreen());
     expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
     expect(getStored(list, booking)?.tickets).toHaveLength(1);
   });

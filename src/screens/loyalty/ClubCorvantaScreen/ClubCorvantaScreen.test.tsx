@@ -69,7 +69,7 @@ test('coming back refreshes the points, and a failure leaves them as they are', 
 test('in the other loyalty system there are only reward points', async () => {
   await phone.server.change({ phone: { flags: { 'use-iclp-loyalty-system': true } } });
   await openHubOf('tier4');
-  await waitFor(() => expect(screen.queryByText('Status Points')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Status Points')).not.toBeOnTheScreen());
   expect(screen.queryByRole('link')).toBeNull();
   expect(screen.getAllByRole('menuitem')).toHaveLength(6);
 });

@@ -56,7 +56,7 @@ test('while the other loyalty system is in use, nothing is explained', async () 
   await phone.server.change({ phone: { flags: { 'use-iclp-loyalty-system': true } } });
   await openCard('tier5', IMAGE);
   expect(screen.getByText('Priya Marwell')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText("What's this?")).toBeNull());
+  await waitFor(() => expect(screen.queryByText("What's this?")).not.toBeOnTheScreen());
 });
 
 test('without a member the card only has its cross, and asks for nothing', async () => {

@@ -39,7 +39,7 @@ test('a failed attempt to join closes the sheet, and a new member is shown once 
   await press('ageContent-checkbox');
   await press('button-action-submit');
   await screen.findByText(/^Sorry, this option is temporarily unavailable/);
-  await waitFor(() => expect(screen.queryByTestId('ageContent-checkbox')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('ageContent-checkbox')).not.toBeOnTheScreen());
 
   await press('button-action-registerButton');
   expect(screen.getByRole('checkbox')).not.toBeChecked();
