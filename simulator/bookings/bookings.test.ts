@@ -4,6 +4,7 @@ import { isRecord, readJson } from '../exchange';
 import { gateway } from '../gateway';
 import { tellPushService } from '../push';
 import { sampleCustomers } from '../samples/customers';
+import { days } from '../samples/durations';
 import type { Service } from '../service';
 import { World } from '../world';
 
@@ -69,4 +70,19 @@ test('an account lists its own bookings, the next journey first', async () => {
     [...world.part(makeBookings)].find(([reference]) => reference === 'GRPN99') ?? [];
   if (record) record.owner = null;
   expect(await listed('UPCOMING_BOOKINGS')).not.toContain('GRPN99');
+});
+
+test('tickets are scanned once their train has left', async () => {
+  const world = new World();
+  const query = openBooking(
+    'RTNP61',
+    'outbound(hideExchanged: true) { products { isCheckedIn } } inbound(hideExchanged: true) { products { isCheckedIn } }',
+  );
+  const scanned = (outbound: boolean, inbound: boolean) => {
+    const train = (isCheckedIn: boolean) => [{ products: [{ isCheckedIn }, { isCheckedIn }] }];
+    return { bookingLogin: { booking: { outbound: train(outbound), inbound: train(inbound) } } };
+  };
+  expect(await ask(gateway, world, query)).toEqual(scanned(false, false));
+  world.change({ clockOffset: days(11) });
+  expect(await ask(gateway, world, query)).toEqual(scanned(true, false));
 });

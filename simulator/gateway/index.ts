@@ -9,6 +9,7 @@ import type { JourneyAvailabilitySearchQueryVariables } from '@/screens/search/D
 import { makeBookings, openBooking } from '../bookings';
 import type { BookingRecord } from '../bookings';
 import { makeBookingAccess } from '../bookings/access';
+import { passGates } from '../bookings/gates';
 import { inLanguage } from '../bookings/inLanguage';
 import { changePassenger, readContactDetails } from '../bookings/passengers';
 import type { Question } from '../exchange';
@@ -22,19 +23,22 @@ import { findBookableDays } from './availability';
 import { rateHotel, showHotel } from './hotels';
 
 /** Fields with arguments are calculated on request. All others come from the stored record. */
-const answerBooking = (booking: Booking, world: World) => ({
-  ...booking,
-  outbound: ({ hideExchanged }: Legs) =>
-    booking.outbound.filter(leg => !hideExchanged || !isExchanged(leg)),
-  inbound: ({ hideExchanged }: Legs) =>
-    booking.inbound.filter(leg => !hideExchanged || !isExchanged(leg)),
-  tickets: () => drawTickets(booking),
-  accessToken: () => {
-    const token = randomUUID();
-    world.part(makeBookingAccess).set(token, booking.reference);
-    return token;
-  },
-});
+const answerBooking = (stored: Booking, world: World) => {
+  const booking = passGates(stored, world.now());
+  return {
+    ...booking,
+    outbound: ({ hideExchanged }: Legs) =>
+      booking.outbound.filter(leg => !hideExchanged || !isExchanged(leg)),
+    inbound: ({ hideExchanged }: Legs) =>
+      booking.inbound.filter(leg => !hideExchanged || !isExchanged(leg)),
+    tickets: () => drawTickets(booking),
+    accessToken: () => {
+      const token = randomUUID();
+      world.part(makeBookingAccess).set(token, booking.reference);
+      return token;
+    },
+  };
+};
 
 type Legs = { hideExchanged: boolean };
 
