@@ -1,13 +1,19 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, startAsGuest, untilSaved } from './steps';
+import {
+  findOpenDays,
+  findShop,
+  goToPayment,
+  pay,
+  readNewReference,
+  searchReturnForTwo,
+  signIn,
+  startAsGuest,
+  untilSaved,
+} from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
-
-/** Days without a free train can't be pressed. */
-const findOpenDays = ({ page }: Traveller) =>
-  page.getByTestId('calendar').getByRole('button', { disabled: false });
 
 /** There may be no trains left today, so a one-way journey is booked for a later day. */
 async function searchLaterDay(traveller: Traveller): Promise<void> {
@@ -17,48 +23,10 @@ async function searchLaterDay(traveller: Traveller): Promise<void> {
   await traveller.press('button', 'Search');
 }
 
-const findShop = ({ page }: Traveller) => page.frameLocator('iframe').first();
-
-/**
- * Chooses the first free train in each direction. A signed-in customer's name is already filled in.
- */
-async function goToPayment(traveller: Traveller, ...firstNames: string[]): Promise<void> {
-  const shop = findShop(traveller);
-  await shop.getByRole('button', { name: 'Continue' }).click();
-  for (const [index, firstName] of firstNames.entries()) {
-    await shop.getByLabel('First name').nth(index).fill(firstName);
-    await shop.getByLabel('Last name').nth(index).fill('Marwell');
-    await shop.getByLabel('Email').fill('ines@example.com');
-  }
-  await shop.getByRole('button', { name: 'Continue to payment' }).click();
-}
-
-async function pay(traveller: Traveller, card = '4242 4242 4242 4242'): Promise<void> {
-  const shop = findShop(traveller);
-  await shop.getByLabel('Card number').fill(card);
-  await shop.getByRole('button', { name: 'Pay' }).click();
-}
-
 test('a guest buys a return journey for two and gets the tickets, also offline', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
-  await traveller.press('tab', 'Book');
-  await traveller.press('button', 'Swap departure and destination');
-  await page.getByTestId('destination-touchable').click();
-  await page.getByRole('textbox').fill('brussels');
-  await traveller.press('button', /^Brussels Midi/);
-
-  await page.getByTestId('bookingMagnetField-primary-from').click();
-  const openDays = findOpenDays(traveller);
-  await openDays.nth(3).click();
-  await page.getByTestId('bookingMagnetField-primary-return').click();
-  await openDays.nth(6).click();
-  await traveller.press('button', 'Save');
-
-  await page.getByTestId('bookingMagnet-passenger-field').click();
-  await page.getByTestId('ps-select-youth').getByRole('button').last().click();
-  await traveller.press('button', 'Confirm Passengers');
-  await traveller.press('button', 'Search');
+  await searchReturnForTwo(traveller);
   await findShop(traveller).getByText('Paris Gare du Nord to Brussels Midi').waitFor();
   await goToPayment(traveller, 'Ines', 'Milo');
   await pay(traveller);
@@ -94,10 +62,7 @@ test('a member is known to the shop, changes seats and finds the booking in the 
   await pay(traveller);
 
   await traveller.see(sampleCustomers.tier1.email);
-  const reference = await page
-    .getByText(/^[A-Z]{6}$/)
-    .first()
-    .innerText();
+  const reference = await readNewReference(traveller);
   await traveller.press('button', 'View or change seats');
   const seatPage = page.frameLocator('iframe').last();
   await seatPage.getByLabel('Nora Whitcombe').selectOption('Coach 12, seat 45');

@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { openScreen, signIn, startAsGuest } from './steps';
+import { findStatementItems, openScreen, seeClaim, signIn, startAsGuest } from './steps';
 import { seeEqual, test } from './traveller';
 import type { Traveller } from './traveller';
 
 const { tier1, tier2, tier5 } = sampleCustomers;
-
-const findItems = ({ page }: Traveller) => page.getByTestId('pointStatementItem');
 
 const seeBalance = ({ page }: Traveller, points: number) =>
   page
@@ -36,8 +34,11 @@ test('shared points leave one member and reach the other, and both see it in the
   await signIn(traveller, tier2);
   await openScreen(traveller, 'PointsStatementScreen');
   await seeBalance(traveller, 2650);
-  await findItems(traveller).first().getByText('Points received from another member').waitFor();
-  await findItems(traveller).first().getByText('+200').waitFor();
+  await findStatementItems(traveller)
+    .first()
+    .getByText('Points received from another member')
+    .waitFor();
+  await findStatementItems(traveller).first().getByText('+200').waitFor();
 });
 
 test('a missing journey is claimed from the statement, and is pending in the next one', async t => {
@@ -45,20 +46,14 @@ test('a missing journey is claimed from the statement, and is pending in the nex
   const reference = traveller.find('textbox', /^Booking reference/);
   await signIn(traveller, tier1);
   await openScreen(traveller, 'PointsStatementScreen');
-  await findItems(traveller).first().waitFor();
+  await findStatementItems(traveller).first().waitFor();
   await traveller.press('button', 'Transaction missing?');
   await reference.fill('WRONG1');
   await traveller.press('button', 'Claim points');
   await traveller.see("Sorry, we couldn't add your points right now.");
   await reference.fill('PST001');
   await traveller.press('button', 'Claim points');
-  await traveller.see('Your points appear 24 hours after travel.');
-
-  await traveller.press('button', 'Go back');
-  await traveller.press('button', 'Go back');
-  await openScreen(traveller, 'PointsStatementScreen');
-  const claimed = findItems(traveller).filter({ hasText: 'PST001' });
-  await claimed.getByText('Pending').first().waitFor();
+  await seeClaim(traveller, 'PST001');
 });
 
 test('points are exchanged with the hotel group until too few are left', async t => {

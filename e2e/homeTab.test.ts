@@ -1,18 +1,7 @@
 import { sampleCustomers } from '../simulator/samples/customers';
 import { momentsOfTrip } from '../simulator/samples/singleTrips';
-import { searchBooking, signIn, startAsGuest, untilSaved } from './steps';
+import { searchBooking, seeBarcode, signIn, startAsGuest, travelTo, untilSaved } from './steps';
 import { test } from './traveller';
-import type { Traveller } from './traveller';
-
-/** The trip goes on by the clock. The home tab follows when the traveller comes back to it. */
-async function travelTo(traveller: Traveller, moment: keyof typeof momentsOfTrip): Promise<void> {
-  await traveller.press('tab', 'Book');
-  await traveller.changeWorld({ clockOffset: momentsOfTrip[moment] });
-  await traveller.press('tab', 'Home');
-}
-
-const seeBarcode = ({ page }: Traveller) =>
-  page.getByTestId('barcodeHolder').filter({ visible: true }).first().waitFor();
 
 test('the home tab follows a guest from the first idea to the day after the arrival', async t => {
   const traveller = await startAsGuest(t);
@@ -34,10 +23,10 @@ test('the home tab follows a guest from the first idea to the day after the arri
   await traveller.press('button', 'Go back');
   await page.getByTestId('corvantaText-seat-text').waitFor();
 
-  await travelTo(traveller, 'betweenTrains');
+  await travelTo(traveller, momentsOfTrip.betweenTrains);
   await traveller.see('Your next trip');
   await traveller.changeWorld({ offline: true });
-  await travelTo(traveller, 'onSecondTrain');
+  await travelTo(traveller, momentsOfTrip.onSecondTrain);
   await traveller.see('En route');
   await traveller.press('button', 'View tickets');
   await seeBarcode(traveller);
@@ -46,11 +35,11 @@ test('the home tab follows a guest from the first idea to the day after the arri
   await page.getByRole('alertdialog').getByRole('button').first().click();
 
   await traveller.changeWorld({ offline: false });
-  await travelTo(traveller, 'arrived');
+  await travelTo(traveller, momentsOfTrip.arrived);
   await page.getByTestId('Arrival').getByText('Amsterdam').waitFor();
   await traveller.press('button', 'View booking');
   await traveller.see('TRPL72');
-  await travelTo(traveller, 'dayAfter');
+  await travelTo(traveller, momentsOfTrip.dayAfter);
   await page.getByTestId('dashboardCarousel-play').waitFor();
 });
 
@@ -58,7 +47,7 @@ test('a member who has arrived still has a way home, whose tickets load', async 
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.oneReturn);
-  await travelTo(traveller, 'arrived');
+  await travelTo(traveller, momentsOfTrip.arrived);
   await page.getByTestId('Arrival').getByText('Paris').waitFor();
   await page.getByTestId('widget-digitalCard-Tier4').waitFor();
   await traveller.press('button', 'View booking');

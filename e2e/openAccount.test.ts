@@ -1,4 +1,4 @@
-import { signIn, startAsGuest } from './steps';
+import { confirmEmail, signIn, startAsGuest } from './steps';
 import { test } from './traveller';
 
 const NEW_PASSWORD = 'LanternHarbour42';
@@ -31,9 +31,7 @@ test('an account is opened by keyboard alone, confirmed, and used', async t => {
   await traveller.see('Verify your email address to complete your registration');
   await traveller.press('link', 'Send again');
   await traveller.see('An email has been sent');
-  const mail = await traveller.findRecord('mail', 'Confirm your e-mail address');
-  await page.request.get((mail.data as { link: string }).link);
-  await traveller.press('button', 'Go back');
+  await confirmEmail(traveller);
 
   await signIn(traveller, { email: 'ada.ashgrove@example.com', password: NEW_PASSWORD });
   await traveller.see('Ada Ashgrove');

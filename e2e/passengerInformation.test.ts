@@ -2,7 +2,14 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 
 import { scenarios } from '../simulator/scenarios';
-import { addBooking, findCard, startAsGuest, untilSaved } from './steps';
+import {
+  addBooking,
+  fillInDocument,
+  findCard,
+  saveInformation,
+  startAsGuest,
+  untilSaved,
+} from './steps';
 import { seeEqual, test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -12,31 +19,9 @@ async function openBooking(t: TestContext, booking: { reference: string; lastNam
   return traveller;
 }
 
+const nora = { firstName: 'Nora', lastName: 'Whitcombe' };
+
 const documentsMissing = { reference: 'DCMN77', lastName: 'Whitcombe' };
-
-async function fillInDate(traveller: Traveller, field: string, parts: readonly string[]) {
-  for (const [index, caption] of ['Day', 'Month', 'Year'].entries()) {
-    // An error is read out with the label.
-    const part = traveller.find('textbox', new RegExp(`^${field}, ${caption}`));
-    await part.fill(parts[index] ?? '');
-  }
-}
-
-async function fillInDocument(traveller: Traveller) {
-  const choose = (list: string, choice: string) =>
-    traveller.find('combobox', list).selectOption(choice);
-  await choose('Travel document type', 'Passport');
-  await traveller.find('textbox', 'Travel document number').fill('AB1234567');
-  await choose('Travel document issuing country', 'Belgium');
-  await fillInDate(traveller, 'Expiry date', ['3', '5', '2041']);
-  await traveller.find('textbox', 'First name').fill('Nora');
-  await traveller.find('textbox', 'Last name').fill('Whitcombe');
-  await choose('Nationality', 'Belgian (Belgium)');
-  await choose('Gender', 'Female');
-  await fillInDate(traveller, 'Date of birth', ['13', '5', '1978']);
-}
-
-const saved = (name: string) => `Information complete. Tickets are now available for ${name}.`;
 
 const seeTickets = ({ page }: Traveller) =>
   seeEqual(() => page.getByTestId('barcodeHolder').count(), 3);
@@ -46,14 +31,12 @@ test('three travellers get from missing information to their tickets, which then
   await traveller.press('button', 'Add passenger information');
 
   await traveller.press('button', /Nora Whitcombe/);
-  await fillInDocument(traveller);
-  await traveller.press('button', 'Save');
-  await traveller.hear(saved('Nora Whitcombe'));
+  await fillInDocument(traveller, nora);
+  await saveInformation(traveller, 'Nora Whitcombe');
 
   await traveller.press('button', /Tomas Verhaege/);
   await traveller.find('textbox', 'Email').fill('tomas@example.com');
-  await traveller.press('button', 'Save');
-  await traveller.hear(saved('Tomas Verhaege'));
+  await saveInformation(traveller, 'Tomas Verhaege');
 
   await traveller.see('Tickets are available for all passengers');
   await traveller.press('button', /(Download|View) tickets/);
@@ -81,8 +64,7 @@ test('an infant is added to a passenger, and removed again', async t => {
   await traveller.press('button', 'Save');
   await traveller.see('Last name is required');
   await infantsName(/^Last name/).fill('Whitcombe');
-  await traveller.press('button', 'Save');
-  await traveller.hear(saved('Nora Whitcombe'));
+  await saveInformation(traveller, 'Nora Whitcombe');
 
   await openForm();
   assert.equal(await infantsName('First name').inputValue(), 'Milo');
@@ -99,7 +81,7 @@ test('after a failed save the entries are still there, and can be sent again', a
   const traveller = await openBooking(t, documentsMissing);
   await traveller.press('button', 'Add passenger information');
   await traveller.press('button', /Nora Whitcombe/);
-  await fillInDocument(traveller);
+  await fillInDocument(traveller, nora);
 
   await traveller.changeWorld({ offline: true });
   await traveller.press('button', 'Save');
@@ -112,6 +94,5 @@ test('after a failed save the entries are still there, and can be sent again', a
   await traveller.press('button', 'Save');
   await traveller.findRecord('requests', 'POST /passenger-information');
   assert.equal(await traveller.find('textbox', 'Travel document number').inputValue(), 'AB1234567');
-  await traveller.press('button', 'Save');
-  await traveller.hear(saved('Nora Whitcombe'));
+  await saveInformation(traveller, 'Nora Whitcombe');
 });

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
-import type { Locator } from 'playwright-core';
+import type { FrameLocator, Locator } from 'playwright-core';
 
 import type { ScreenName } from '@/core/navigation/names';
 import type { PropsOf } from '@/core/navigation/screenProps';
 import type { Phone } from '@/platform/recorder/contract';
 
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
-import { Traveller, waitFor } from './traveller';
+import { seeEqual, Traveller, waitFor } from './traveller';
 
 /**
  * The phone's own question about tracking is already answered, so only the app's questions appear.
@@ -86,6 +86,40 @@ export async function signIn(traveller: Traveller, customer: Credentials): Promi
   await traveller.find('menuitem', 'Log out').waitFor();
 }
 
+/** Follows the link in the mail that a registration sends, and returns to the More tab. */
+export async function confirmEmail(traveller: Traveller): Promise<void> {
+  const mail = await traveller.findRecord('mail', 'Confirm your e-mail address');
+  await traveller.page.request.get((mail.data as { link: string }).link);
+  await traveller.press('button', 'Go back');
+}
+
+/** On the More tab. Who forgets the age is reminded of it. */
+export async function joinClub(traveller: Traveller): Promise<void> {
+  await traveller.press('button', 'Join now');
+
+  const joinNow = traveller.page.getByTestId('button-action-submit');
+  await joinNow.click();
+  await traveller.see('You must confirm your age');
+  await traveller.page.getByRole('checkbox', { name: 'I am 16 years or over' }).click();
+  await joinNow.click();
+  await traveller.see('You have joined our reward programme');
+  await traveller.press('button', 'Back to account options');
+  await traveller.find('menuitem', 'Club rewards').waitFor();
+}
+
+/** The entries of the open statement. */
+export const findStatementItems = ({ page }: Traveller) => page.getByTestId('pointStatementItem');
+
+/** After a claim, whose form was opened from the statement. */
+export async function seeClaim(traveller: Traveller, reference: string): Promise<void> {
+  await traveller.see('Your points appear 24 hours after travel.');
+  await traveller.press('button', 'Go back');
+  await traveller.press('button', 'Go back');
+  await openScreen(traveller, 'PointsStatementScreen');
+  const claimed = findStatementItems(traveller).filter({ hasText: reference });
+  await claimed.getByText('Pending').first().waitFor();
+}
+
 /** Opens a page of "Your account", signed in. */
 export async function openDetails(traveller: Traveller, row: string): Promise<void> {
   await traveller.press('tab', 'More');
@@ -101,6 +135,63 @@ export async function searchBooking(
   await traveller.find('textbox', /^Last name/).fill(lastName);
   await traveller.press('button', 'Search');
 }
+
+/** Days without a free train can't be pressed. */
+export const findOpenDays = ({ page }: Traveller) =>
+  page.getByTestId('calendar').getByRole('button', { disabled: false });
+
+export const findShop = ({ page }: Traveller): FrameLocator => page.frameLocator('iframe').first();
+
+/** From Paris to Brussels: an adult and a youth. */
+export async function searchReturnForTwo(traveller: Traveller): Promise<void> {
+  const { page } = traveller;
+  await traveller.press('tab', 'Book');
+  await traveller.press('button', 'Swap departure and destination');
+  await page.getByTestId('destination-touchable').click();
+  await page.getByRole('textbox').fill('brussels');
+  // The whole list, which stands there until the search is done, has popular stations twice.
+  await seeEqual(() => page.getByTestId(/^stationListItem-/).count(), 1);
+  await traveller.press('button', /^Brussels Midi/);
+
+  await page.getByTestId('bookingMagnetField-primary-from').click();
+  const openDays = findOpenDays(traveller);
+  await openDays.nth(3).click();
+  await page.getByTestId('bookingMagnetField-primary-return').click();
+  await openDays.nth(6).click();
+  await traveller.press('button', 'Save');
+
+  await page.getByTestId('bookingMagnet-passenger-field').click();
+  await page.getByTestId('ps-select-youth').getByRole('button').last().click();
+  await traveller.press('button', 'Confirm Passengers');
+  await traveller.press('button', 'Search');
+}
+
+/**
+ * Chooses the first free train in each direction. A signed-in customer's name is already filled in.
+ */
+export async function goToPayment(traveller: Traveller, ...firstNames: string[]): Promise<void> {
+  const shop = findShop(traveller);
+  await shop.getByRole('button', { name: 'Continue' }).click();
+  for (const [index, firstName] of firstNames.entries()) {
+    await shop.getByLabel('First name').nth(index).fill(firstName);
+    await shop.getByLabel('Last name').nth(index).fill('Marwell');
+    await shop.getByLabel('Email').fill('ines@example.com');
+  }
+  await shop.getByRole('button', { name: 'Continue to payment' }).click();
+}
+
+export async function pay(traveller: Traveller, card = '4242 4242 4242 4242'): Promise<void> {
+  const shop = findShop(traveller);
+  await shop.getByLabel('Card number').fill(card);
+  await shop.getByRole('button', { name: 'Pay' }).click();
+}
+
+/** On the confirmation of a purchase. */
+export const readNewReference = ({ page }: Traveller): Promise<string> =>
+  page
+    .getByText(/^[A-Z]{6}$/)
+    .first()
+    .innerText();
 
 /** Finds a booking in the open list, which shows ten at a time. */
 export async function findCard(traveller: Traveller, reference: string): Promise<Locator> {
@@ -125,6 +216,51 @@ export async function addBooking(
   await traveller.press('button', 'View your booking');
   await traveller.see(booking.reference);
 }
+
+async function fillInDate(traveller: Traveller, field: string, parts: readonly string[]) {
+  for (const [index, caption] of ['Day', 'Month', 'Year'].entries()) {
+    // An error is read out with the label.
+    const part = traveller.find('textbox', new RegExp(`^${field}, ${caption}`));
+    await part.fill(parts[index] ?? '');
+  }
+}
+
+/** Into the open form of a passenger. */
+export async function fillInDocument(
+  traveller: Traveller,
+  { firstName, lastName }: { firstName: string; lastName: string },
+): Promise<void> {
+  const choose = (list: string, choice: string) =>
+    traveller.find('combobox', list).selectOption(choice);
+  await choose('Travel document type', 'Passport');
+  await traveller.find('textbox', 'Travel document number').fill('AB1234567');
+  await choose('Travel document issuing country', 'Belgium');
+  await fillInDate(traveller, 'Expiry date', ['3', '5', '2041']);
+  await traveller.find('textbox', 'First name').fill(firstName);
+  await traveller.find('textbox', 'Last name').fill(lastName);
+  await choose('Nationality', 'Belgian (Belgium)');
+  await choose('Gender', 'Female');
+  await fillInDate(traveller, 'Date of birth', ['13', '5', '1978']);
+}
+
+/** Saves the open form, which completes what the passenger's tickets need. */
+export async function saveInformation(traveller: Traveller, passenger: string): Promise<void> {
+  await traveller.press('button', 'Save');
+  await traveller.hear(`Information complete. Tickets are now available for ${passenger}.`);
+}
+
+/**
+ * The trip goes on by the clock, which goes ahead by so many milliseconds. The home tab follows when
+ * the traveller comes back to it.
+ */
+export async function travelTo(traveller: Traveller, clockOffset: number): Promise<void> {
+  await traveller.press('tab', 'Book');
+  await traveller.changeWorld({ clockOffset });
+  await traveller.press('tab', 'Home');
+}
+
+export const seeBarcode = ({ page }: Traveller): Promise<void> =>
+  page.getByTestId('barcodeHolder').filter({ visible: true }).first().waitFor();
 
 /** Long texts are stored in several pieces. */
 const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
