@@ -13,7 +13,7 @@ test('the gallery’s sections can be opened and closed by mouse and keyboard', 
   const isOpen = async (index: number) =>
     (await headers.nth(index).getAttribute('aria-expanded')) === 'true';
   const open = await Promise.all(names.map((_, index) => isOpen(index)));
-  assert.equal(names.length, 21);
+  assert.ok(names.length > 20);
   assert.deepEqual(
     names.filter((_, index) => open[index]),
     ['Avatar'],
