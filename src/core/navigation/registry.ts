@@ -12,13 +12,12 @@ import { settingsScreens } from '@/screens/settings/screens';
 import { NavBar, REGISTERED_SCREENS } from './names';
 import type { ScreenName } from './names';
 import { listenTo, registerComponent } from './navigator';
-import type { ScreenComponent, ScreenMakers } from './navigator';
 import { readAllOptionsAgain } from './openScreens';
-import { makePlaceholder } from './registry/PlaceholderScreen';
 import { WithScreenProviders } from './registry/WithScreenProviders';
+import type { AllScreenMakers } from './screenProps';
 
 /** The screens of all areas. Add a new area here, and a new screen to the list of its area. */
-const makers: ScreenMakers = {
+const makers: AllScreenMakers = {
   ...coreScreens,
   ...accountScreens,
   ...bookingsScreens,
@@ -29,12 +28,9 @@ const makers: ScreenMakers = {
   ...settingsScreens,
 };
 
-const getMaker = <Name extends ScreenName>(name: Name): (() => ScreenComponent<Name>) =>
-  makers[name] ?? (() => makePlaceholder(name));
-
 /** The title component is drawn inside a top bar and needs no providers. */
 const registerScreen = <Name extends ScreenName>(store: typeof theStore, name: Name) => {
-  const getScreen = getMaker(name);
+  const getScreen = makers[name];
   if (name === NavBar) registerComponent(name, getScreen);
   else registerComponent(name, () => WithScreenProviders(store, getScreen()), getScreen);
 };

@@ -52,8 +52,8 @@ export type ScreenComponent<Name extends ScreenName> = ComponentType<ScreenCompo
   options?: (passProps: NonNullable<PropsOf<Name>>) => ScreenOptions;
 };
 
-/**
- * The screens of an area. They are functions, so that a screen's code runs only when it first
- * opens.
- */
-export type ScreenMakers = { [Name in ScreenName]?: () => ScreenComponent<Name> };
+/** Functions, so that a screen's code runs only when it first opens. */
+export type AllScreenMakers = { [Name in ScreenName]: () => ScreenComponent<Name> };
+
+/** The screens of an area. */
+export type ScreenMakers = Partial<AllScreenMakers>;

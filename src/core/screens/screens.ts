@@ -5,9 +5,9 @@ import { ForceUpgradeScreen } from './ForceUpgradeScreen';
 import { MarketSelectorScreen } from './MarketSelectorScreen';
 import { NavBar } from './NavBar';
 
-export const coreScreens: ScreenMakers = {
+export const coreScreens = {
   DevMenuScreen: () => DevMenuScreen,
   ForceUpgradeScreen: () => ForceUpgradeScreen,
   MarketSelectorScreen: () => MarketSelectorScreen,
   NavBar: () => NavBar,
-};
+} satisfies ScreenMakers;

@@ -5,7 +5,6 @@ import { getTabs } from '@/core/navigation/tabs';
 import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
 import { notificationTryPermissions } from '@/core/store/slices/permissions/slice';
 import type { store as theStore } from '@/core/store/store';
-import { openDesignGallery } from '@/screens/settings/RebrandScreen/openDesignGallery';
 
 /** Guests are invited to sign in once, at their second launch. */
 const LOGIN_SPLASH_LAUNCH = 2;
@@ -33,7 +32,6 @@ function showNotificationSplash(store: typeof theStore): void {
 export function startApp(store: typeof theStore): void {
   store.dispatch(incrementLaunchCount());
   void setRoot(getTabs());
-  openDesignGallery();
 
   const { loginSplash, user } = store.getState();
   if (loginSplash.numberOfLaunches === LOGIN_SPLASH_LAUNCH && !user.account) showLoginSplash();

@@ -24,7 +24,7 @@ import { VerifyPasswordResetScreen } from './VerifyPasswordResetScreen';
 import { YourAccountScreen } from './YourAccountScreen';
 import { YourDetailsScreen } from './YourDetailsScreen';
 
-export const accountScreens: ScreenMakers = {
+export const accountScreens = {
   AccountOptionsScreen: () => AccountOptionsScreen,
   ChangeEmailScreen: () => ChangeEmailScreen,
   ChangePasswordScreen: () => ChangePasswordScreen,
@@ -48,4 +48,4 @@ export const accountScreens: ScreenMakers = {
   ViewSubscriptionsScreen: () => ViewSubscriptionsScreen,
   YourAccountScreen: () => YourAccountScreen,
   YourDetailsScreen: () => YourDetailsScreen,
-};
+} satisfies ScreenMakers;

@@ -11,7 +11,7 @@ import { ReceiptScreen } from './ReceiptScreen';
 import { TicketsScreen } from './TicketsScreen';
 import { YourBookingsScreen } from './YourBookingsScreen';
 
-export const bookingsScreens: ScreenMakers = {
+export const bookingsScreens = {
   BookingAddedConfirmationScreen: () => BookingAddedConfirmationScreen,
   BookingConfirmationScreen: () => BookingConfirmationScreen,
   BookingDetailsScreen: () => BookingDetailsScreen,
@@ -22,4 +22,4 @@ export const bookingsScreens: ScreenMakers = {
   JourneyBreakdownScreen: () => JourneyBreakdownScreen,
   TicketsScreen: () => TicketsScreen,
   YourBookingsScreen: () => YourBookingsScreen,
-};
+} satisfies ScreenMakers;

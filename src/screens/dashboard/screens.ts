@@ -2,6 +2,6 @@ import type { ScreenMakers } from '@/core/navigation/screenProps';
 
 import { DashboardScreen } from './DashboardScreen';
 
-export const dashboardScreens: ScreenMakers = {
+export const dashboardScreens = {
   DashboardScreen: () => DashboardScreen,
-};
+} satisfies ScreenMakers;

@@ -16,7 +16,7 @@ import { ShareYourPointsScreen } from './ShareYourPointsScreen';
 import { SpendPointsScreen } from './SpendPointsScreen';
 import { SpendRewardPointsScreen } from './SpendRewardPointsScreen';
 
-export const loyaltyScreens: ScreenMakers = {
+export const loyaltyScreens = {
   ClaimMissingPointsScreen: () => ClaimMissingPointsScreen,
   ClubCorvantaScreen: () => ClubCorvantaScreen,
   ClubLevelsScreen: () => ClubLevelsScreen,
@@ -32,4 +32,4 @@ export const loyaltyScreens: ScreenMakers = {
   ShareYourPointsScreen: () => ShareYourPointsScreen,
   SpendPointsScreen: () => SpendPointsScreen,
   SpendRewardPointsScreen: () => SpendRewardPointsScreen,
-};
+} satisfies ScreenMakers;

@@ -3,7 +3,7 @@ import type { ScreenMakers } from '@/core/navigation/screenProps';
 import { AdvancePassengerInformationFormScreen } from './AdvancePassengerInformationFormScreen';
 import { PassengerInformationSelectScreen } from './PassengerInformationSelectScreen';
 
-export const passengerInformationScreens: ScreenMakers = {
+export const passengerInformationScreens = {
   AdvancePassengerInformationFormScreen: () => AdvancePassengerInformationFormScreen,
   PassengerInformationSelectScreen: () => PassengerInformationSelectScreen,
-};
+} satisfies ScreenMakers;

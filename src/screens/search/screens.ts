@@ -18,7 +18,7 @@ import { OnBoardMenuScreen } from './OnBoardMenuScreen';
 import { PassengerSelectorScreen } from './PassengerSelectorScreen';
 import { StationSelectorScreen } from './StationSelectorScreen';
 
-export const searchScreens: ScreenMakers = {
+export const searchScreens = {
   BookingMagnetScreen: () => BookingMagnetScreen,
   BPAScreen: () => BPAScreen,
   CookiePolicyScreen: () => CookiePolicyScreen,
@@ -34,4 +34,4 @@ export const searchScreens: ScreenMakers = {
   TessarineMagazineScreen: () => TessarineMagazineScreen,
   TravelNewsScreen: () => TravelNewsScreen,
   VerdelScreen: () => VerdelScreen,
-};
+} satisfies ScreenMakers;

@@ -9,7 +9,7 @@ import { PrivacyManagerScreen } from './PrivacyManagerScreen';
 import { RebrandScreen } from './RebrandScreen';
 import { WhatsNewScreen } from './WhatsNewScreen';
 
-export const settingsScreens: ScreenMakers = {
+export const settingsScreens = {
   AppSettingsScreen: () => AppSettingsScreen,
   EnableNotificationsScreen: () => EnableNotificationsScreen,
   GDPRSplashScreen: () => GDPRSplashScreen,
@@ -18,4 +18,4 @@ export const settingsScreens: ScreenMakers = {
   PrivacyManagerScreen: () => PrivacyManagerScreen,
   RebrandScreen: () => RebrandScreen,
   WhatsNewScreen: () => WhatsNewScreen,
-};
+} satisfies ScreenMakers;

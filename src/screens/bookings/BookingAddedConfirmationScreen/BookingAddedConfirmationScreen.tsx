@@ -27,18 +27,24 @@ export const BookingAddedConfirmationScreen: ScreenComponent<'BookingAddedConfir
   const openBooking = () => {
     mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
     void popToRoot();
+    if (!pnr) return;
     const booking = { searchType: SearchType.UPCOMING_BOOKINGS, pnr };
     navigateToScreen(BOOKING_DETAILS, YourBookingsScreen, booking, true);
   };
 
-  const viewBooking = i18n.t('bookingConfirmationScreen.label.ViewBooking');
+  // A link may open the page without saying which booking it is about.
+  const viewBooking = pnr
+    ? i18n.t('bookingConfirmationScreen.label.ViewBooking')
+    : i18n.t('bookingSummary.blacklist.viewBookings');
   return (
     <Confirmation
       heading={i18n.t('bookingConfirmationScreen.label.bookingAdded')}
       text={
-        <>
-          {i18n.t('common.label.booking')} <CorvantaText variant="BodyLBold">{pnr}</CorvantaText>
-        </>
+        pnr && (
+          <>
+            {i18n.t('common.label.booking')} <CorvantaText variant="BodyLBold">{pnr}</CorvantaText>
+          </>
+        )
       }
     >
       <Button

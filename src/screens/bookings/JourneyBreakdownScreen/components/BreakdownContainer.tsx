@@ -31,7 +31,7 @@ export function BreakdownContainer({
   const { main, tint } = isFaded
     ? { main: SteelGrey, tint: SilverGrey }
     : serviceClassColour(serviceClass?.code);
-  const entries = getBreakdownEntries(legs, direction);
+  const entries = getBreakdownEntries(legs);
 
   return (
     <Accordion

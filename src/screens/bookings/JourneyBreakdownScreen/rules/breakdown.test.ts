@@ -1,3 +1,4 @@
+import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { Leg } from '@/data/bookings/state';
 
 import { aLeg } from '../../../../../simulator/samples/aLeg';
@@ -7,11 +8,13 @@ import { getBreakdownDetails } from './getBreakdownDetails';
 const localTrain = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
 
 test.each([
-  ['outbound', [false, true]],
-  ['inbound', [true, false]],
-] as const)('%s, the local trains are %j', (direction, order) => {
-  const legs = [aLeg({ addOnLeg: localTrain })];
-  expect(getBreakdownEntries(legs, direction).map(({ isAddon }) => isAddon)).toEqual(order);
+  ['after', localTrain, [false, true]],
+  ['before', aLeg({ from: 'anyBelgianStation', to: 'brussels' }), [true, false]],
+])('a local train %s Brussels stands there, whatever the direction', (_, addOnLeg, order) => {
+  for (const direction of [OUTBOUND, INBOUND]) {
+    const entries = getBreakdownEntries([aLeg({ direction, addOnLeg })]);
+    expect(entries.map(({ isAddon }) => isAddon)).toEqual(order);
+  }
 });
 
 const describeTrain = (

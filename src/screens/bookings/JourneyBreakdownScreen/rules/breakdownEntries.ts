@@ -1,5 +1,4 @@
-import { OUTBOUND } from '@/data/bookings/constants';
-import type { JourneyDirection } from '@/data/bookings/constants';
+import { isAbsOrigin } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 
 export type BreakdownEntry = Leg & {
@@ -7,14 +6,11 @@ export type BreakdownEntry = Leg & {
   isAddon: boolean;
 };
 
-/** The trains of one direction. Local trains come last on the way out and first on the way back. */
-export const getBreakdownEntries = (
-  legs: readonly Leg[],
-  direction: JourneyDirection,
-): BreakdownEntry[] =>
+/** The trains of one direction, with the local train on the side of Brussels where it runs. */
+export const getBreakdownEntries = (legs: readonly Leg[]): BreakdownEntry[] =>
   legs.flatMap(leg => {
     const train = { ...leg, isAddon: false };
     if (!leg.addOnLeg) return [train];
     const localTrain = { ...leg.addOnLeg, addOnLeg: null, isAddon: true };
-    return direction === OUTBOUND ? [train, localTrain] : [localTrain, train];
+    return isAbsOrigin(leg.addOnLeg) ? [localTrain, train] : [train, localTrain];
   });

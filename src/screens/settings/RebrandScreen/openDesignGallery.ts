@@ -1,2 +1,0 @@
-/** On phones the gallery is only opened from the settings. */
-export function openDesignGallery() {}
