@@ -38,13 +38,14 @@ const leave = async () => {
   await waitFor(() => expect(getTop()).not.toBe(left));
 };
 
+const { setTimeout: wait } = global;
+afterEach(() => void (global.setTimeout = wait));
+
 /** Nothing slides here, so nobody has to wait for the end of it. */
 const moveAtOnce = () => {
-  const { setTimeout: wait } = global;
   const waitUnlessMoving = (run: () => void, time?: number) => wait(run, time === 700 ? 0 : time);
-  jest.replaceProperty(global, 'setTimeout', waitUnlessMoving as typeof wait);
+  global.setTimeout = waitUnlessMoving as typeof wait;
 };
-afterEach(() => jest.restoreAllMocks());
 
 test('a link can open each screen without properties, and the traveller can leave it', async () => {
   moveAtOnce();

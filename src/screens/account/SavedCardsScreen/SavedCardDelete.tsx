@@ -5,8 +5,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n } from '@/localisation';
+import { getCardBrand } from '@/screens/account/components/cardBrands';
 
-import { getCardBrand } from './cardBrands';
 import { styles } from './SavedCardSheet.styles';
 
 type SavedCardDeleteProps = {

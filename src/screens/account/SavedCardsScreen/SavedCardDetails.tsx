@@ -5,8 +5,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours } from '@/components/shared/tokens';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n, withColon } from '@/localisation';
+import { getCardText } from '@/screens/account/components/cardBrands';
 
-import { getCardText } from './cardBrands';
 import { styles } from './SavedCardSheet.styles';
 
 const MISSING = 'NA';

@@ -5,8 +5,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n } from '@/localisation';
+import { getCardText } from '@/screens/account/components/cardBrands';
 
-import { getCardText } from './cardBrands';
 import { styles } from './SavedCardSheet.styles';
 
 type SavedCardOptionsProps = {

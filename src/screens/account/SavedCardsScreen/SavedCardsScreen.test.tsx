@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { YourDetailsScreen } from '@/core/navigation/names';
 import { authenticateUser, logout } from '@/data/identity';
+import { isExpired } from '@/screens/account/components/isExpired';
 
 import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
-import { isExpired } from './isExpired';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 

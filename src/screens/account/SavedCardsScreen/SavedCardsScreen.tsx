@@ -11,9 +11,9 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n } from '@/localisation';
 import { EmptyList } from '@/screens/account/components/EmptyList';
+import { SavedPaymentCard } from '@/screens/account/components/SavedPaymentCard';
 
 import { SavedCardSheet } from './SavedCardSheet';
-import { SavedPaymentCard } from './SavedPaymentCard';
 import { useSavedCards } from './useSavedCards';
 
 const { MistGrey, SilverGrey, White } = Colours.Greyscale;

@@ -9,8 +9,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
 import { i18n } from '@/localisation';
-
-import { BookingMagnet } from './components/BookingMagnet';
+import { BookingMagnet } from '@/screens/search/components/BookingMagnet/BookingMagnet';
 
 export const BookingMagnetScreen: ScreenComponent<'BookingMagnetScreen'> = () => {
   useTrackScreenView(BOOK_SCREEN);

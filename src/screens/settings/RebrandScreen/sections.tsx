@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alerts';
 
 import { RebrandAvatar } from './samples/RebrandAvatar';
 import { RebrandBookingDetailScreen } from './samples/RebrandBookingDetailScreen';
+import { RebrandBookingMagnet } from './samples/RebrandBookingMagnet';
 import { RebrandButton } from './samples/RebrandButton';
 import { RebrandCalendar } from './samples/RebrandCalendar';
 import { RebrandCarousel } from './samples/RebrandCarousel';
@@ -19,6 +20,7 @@ import { RebrandNotificationBox } from './samples/RebrandNotificationBox';
 import { RebrandPictogram } from './samples/RebrandPictogram';
 import { RebrandRadioButton } from './samples/RebrandRadioButton';
 import { RebrandRewardBannerButton } from './samples/RebrandRewardBannerButton';
+import { RebrandSavedCards } from './samples/RebrandSavedCards';
 import { RebrandSubscriptionCard } from './samples/RebrandSubscriptionCard';
 import { RebrandSwipeableFlatList } from './samples/RebrandSwipeableFlatList';
 import { RebrandTabView } from './samples/RebrandTabView';
@@ -40,6 +42,7 @@ const closeTopNav = () => showAlert('Close Top Nav!');
 /** Functions, so that a sample's code runs only when it is first shown. */
 export const sections: Section[] = [
   { name: 'Avatar', openByDefault: true, Samples: () => <RebrandAvatar /> },
+  { name: 'BookingMagnet', Samples: () => <RebrandBookingMagnet /> },
   { name: 'BookingDetailScreen', Samples: () => <RebrandBookingDetailScreen /> },
   { name: 'Button', Samples: () => <RebrandButton /> },
   { name: 'Calendar', Samples: () => <RebrandCalendar /> },
@@ -61,6 +64,7 @@ export const sections: Section[] = [
   { name: 'Text', Samples: () => <RebrandText /> },
   { name: 'TopNav', Samples: () => <RebrandTopNav onClose={closeTopNav} /> },
   { name: 'Train disruption', Samples: () => <RebrandTrainDisruption /> },
+  { name: 'Saved Cards', Samples: () => <RebrandSavedCards /> },
   { name: 'Radio Button', Samples: () => <RebrandRadioButton /> },
   { name: 'Widget', Samples: () => <RebrandWidget /> },
   { name: 'SubscriptionCard', Samples: () => <RebrandSubscriptionCard /> },
