@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
-import { openGallery } from './openGallery';
 import { addBooking, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
@@ -93,15 +92,15 @@ test('responses after a sign-out don’t sign anybody in, and no data of the acc
 });
 
 test('a customer who signs out during a refresh stays signed out', async t => {
-  const traveller = await openGallery(t);
+  const traveller = await startAsGuest(t);
   const { page } = traveller;
   const { email } = sampleCustomers.tier2;
   await signIn(traveller, { email });
   await untilSaved(traveller, 'user', email);
   await page.reload();
-  await traveller.find('heading', 'Rebrand').waitFor();
 
   await traveller.press('tab', 'More');
+  await traveller.find('menuitem', 'Log out').waitFor();
   await traveller.changeWorld({ faults: [{ service: 'identity', kind: 'hold' }] });
   await traveller.press('tab', 'Home');
   await traveller.findHeldAnswer('customer');
