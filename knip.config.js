@@ -24,6 +24,8 @@ const completeSets = [
   // The customer's and the clients' queries.
   'src/data/{clients/index,customer/hooks,customer/slice}.ts',
   'src/screens/account/hooks/queries.ts',
+  // How trains run, which no service tells yet.
+  'src/screens/dashboard/liveStatus/{legs,liveStatus,MoreInformationLightbox,stationLabels}.{ts,tsx}',
   // Markets and stations.
   'src/{localisation,stations}/index.ts',
 ];
