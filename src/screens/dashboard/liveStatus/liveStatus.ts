@@ -84,9 +84,10 @@ function describeJourney(
   travelState: TravelState,
 ) {
   const { origin, destination } = getOriginDestination(booking) ?? {};
-  const cities = [origin, destination].map(place => getCityLabel(place?.code, place?.cityName));
   const isWayBack = getDirectionLegs(booking, travelState.direction)?.direction === INBOUND;
-  const [from, to] = isWayBack ? cities.toReversed() : cities;
+  const [start, end] = isWayBack ? [destination, origin] : [origin, destination];
+  const from = getCityLabel(start?.code, start?.cityName);
+  const to = getCityLabel(end?.code, end?.cityName);
   return `${time} - ${from} ${i18n.t('dashboard.label.to')} ${to}, ${dayjs(date).format('DD MMM')}`;
 }
 
