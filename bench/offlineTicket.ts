@@ -25,8 +25,9 @@ function walk(way: string[]): void {
     return hit !== null && (element.contains(hit) || hit.contains(element));
   };
   const look = () => {
-    const next = way[0] && document.querySelector<HTMLElement>(way[0]);
-    if (next && isInReach(next)) {
+    // Other tabs can hold the same button.
+    const next = [...document.querySelectorAll<HTMLElement>(String(way[0]))].find(isInReach);
+    if (next) {
       way.shift();
       if (way.length === 0) return requestAnimationFrame(() => performance.mark('ticket'));
       next.click();
