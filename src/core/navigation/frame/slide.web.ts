@@ -24,7 +24,8 @@ const getFrames = (upper: Element, isSheet: boolean, away: Away): [Element, Keyf
       lower,
       {
         transform: isSheet ? 'none' : `translateX(${(away - 1) * FOLLOWING * 100}%)`,
-        visibility: 'visible',
+        // Shows a covered screen again, but nothing that the splash still hides.
+        visibility: 'inherit',
       },
     ],
   ];
