@@ -128,6 +128,7 @@ test('after each problem on the way to a ticket the traveller can go on', async 
   await traveller.changeWorld({ scenario: 'nothing-free' });
   await traveller.press('button', 'Search');
   await shop.getByRole('button', { name: 'Change your search' }).click();
+  await traveller.find('button', 'Search').waitFor();
 
   await traveller.changeWorld({ scenario: 'paid-without-details' });
   await searchLaterDay(traveller);

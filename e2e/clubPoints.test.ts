@@ -11,6 +11,7 @@ const seeBalance = ({ page }: Traveller, points: number) =>
   page
     .getByTestId('corvantaText-rewardPoints_points')
     .filter({ hasText: new RegExp(`^${points}$`), visible: true })
+    .first()
     .waitFor();
 
 test('shared points leave one member and reach the other, and both see it in the statement', async t => {

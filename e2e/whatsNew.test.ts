@@ -5,7 +5,7 @@ import type { Traveller } from './traveller';
 /** Stores what an older version of the app would have left on the phone. */
 async function comeFromOlderVersion(traveller: Traveller): Promise<void> {
   await untilSaved(traveller, 'launch', '"GDPRAccepted":true');
-  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+  await untilSaved(traveller, 'permissions', '"notificationNeverAskAgain":true');
   await traveller.closeApp();
   await traveller.page.evaluate(
     () =>
@@ -40,6 +40,7 @@ test('after an update the traveller sees what is new, once', async t => {
   await traveller.press('button', 'Finish');
   await traveller.press('button', 'Continue as a guest');
   await untilSaved(traveller, 'launch', '"whatsNewViewedVersion":"10.0.0"');
+  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":2');
 
   await page.reload();
   await seeTabsAlone(traveller, ['Home', 'Book', 'Your bookings', 'More']);

@@ -7,10 +7,10 @@ import { test } from './traveller';
 test('an account’s bookings are loaded into both lists, ten at a time, and are available offline', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
-  await signIn(traveller, sampleCustomers.twoHundredBookings);
   await traveller.changeWorld({
     faults: [{ service: 'gateway', operation: 'bookingLogin', kind: 'hold' }],
   });
+  await signIn(traveller, sampleCustomers.twoHundredBookings);
   await traveller.press('tab', 'Your bookings');
   await traveller.findHeldAnswer('bookingLogin');
   const otherWay = page.getByText('Enter a booking reference').filter({ visible: true });

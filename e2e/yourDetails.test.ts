@@ -23,7 +23,7 @@ test('personal information is corrected, and is still there after a reload', asy
   await field(traveller, /^Town/).fill('Bristol');
   await field(traveller, /^First name/).fill('Eleonora');
   await traveller.press('button', 'Save');
-  await traveller.see('Your account has been updated.');
+  await traveller.hear('Your account has been updated.');
   await untilSaved(traveller, 'user', 'Bristol');
 
   await traveller.page.reload();
@@ -40,7 +40,7 @@ test('a second contact is kept, its phrase by the service alone', async t => {
   await field(traveller, /^Contact’s name/).fill('Ines Carvalho');
   await traveller.page.getByTestId('input-passphrase').fill('two grey owls');
   await traveller.press('button', 'Save');
-  await traveller.see('Your second contact has been updated.');
+  await traveller.hear('Your second contact has been updated.');
   await untilSaved(traveller, 'user', 'Ines Carvalho');
 
   await traveller.page.reload();
