@@ -52,8 +52,11 @@ test('going back restores the keyboard focus, and the browser’s back button ca
   await searchBooking(traveller, { reference: 'RTNP61', lastName: 'Whitcombe' });
   const viewBooking = traveller.find('button', 'View your booking');
   await viewBooking.waitFor();
-  await page.goBack();
-  await page.goBack();
+  for (let times = 0; times < 2; times += 1) {
+    await page.goBack();
+    // Until the app has restored its history entry, another press would leave the page.
+    await page.waitForFunction(() => window.history.state?.guards === 'the app');
+  }
   await viewBooking.click();
 
   const addToCalendar = traveller.find('button', 'Add to calendar');
