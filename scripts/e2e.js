@@ -1,6 +1,7 @@
 // Browser tests against the exported app: `npm run e2e`, or `npm run e2e -- start` for the files
 // whose name has "start" in it.
 const { spawn } = require('node:child_process');
+const { once } = require('node:events');
 const { mkdtempSync, readFileSync, readdirSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
@@ -27,14 +28,14 @@ function findFiles(name = '') {
 
 /** Runs the tests of these files, or only those with the given titles. */
 async function play(files, { places, titles, addresses }) {
-  const notes = mkdtempSync(path.join(tmpdir(), 'e2e-'));
-  const outcomes = path.join(notes, 'outcomes');
+  const folderOfNotes = mkdtempSync(path.join(tmpdir(), 'e2e-'));
+  const notes = path.join(folderOfNotes, 'outcomes');
   const options = [
     '--import=tsx',
     '--test-reporter=spec',
     '--test-reporter-destination=stdout',
     `--test-reporter=${require.resolve('./testOutcomes')}`,
-    `--test-reporter-destination=${outcomes}`,
+    `--test-reporter-destination=${notes}`,
   ];
   const tests = spawn(
     process.execPath,
@@ -44,31 +45,54 @@ async function play(files, { places, titles, addresses }) {
       env: { ...process.env, ...addresses, ...(titles && { ONLY_TESTS: JSON.stringify(titles) }) },
     },
   );
-  const code = await new Promise(resolve => tests.on('close', resolve));
-  const lines = readFileSync(outcomes, 'utf8').split('\n').filter(Boolean);
-  rmSync(notes, { recursive: true });
-  const failed = lines.filter(line => line.startsWith('fail ')).map(line => line.slice(5));
-  return { isGreen: code === 0, count: lines.length, failed };
+  const [code, signal] = await once(tests, 'close');
+  const lines = readFileSync(notes, 'utf8').split('\n').filter(Boolean);
+  rmSync(folderOfNotes, { recursive: true });
+  // The last line of a test counts.
+  const outcomes = new Map(lines.map(line => line.split('\t')));
+  const findTitles = outcome => [...outcomes.keys()].filter(key => outcomes.get(key) === outcome);
+  const passed = findTitles('pass');
+  const failed = findTitles('fail');
+  // If the process is killed, maybe for lack of memory, some tests have no outcome.
+  const unfinished = findTitles('enqueue');
+  if (unfinished.length > 0) {
+    console.log(
+      `\nFAILED: the tests ended early (${signal ?? `exit code ${code}`}), before these:`,
+    );
+    for (const title of unfinished) console.log(`  ${title}`);
+  } else if (code !== 0 && failed.length === 0) {
+    console.log('\nFAILED: there was an error outside the tests, see above');
+  }
+  return { isGreen: code === 0, passed, failed: [...failed, ...unfinished] };
 }
 
-/** Runs failed tests again, one at a time. If they pass then, they are reported as unreliable. */
+/**
+ * Runs tests that failed or didn't finish again, one at a time. If they pass then, they are reported
+ * as unreliable.
+ */
 async function playTwice(files, addresses) {
   const first = await play(files, { places: SIDE_BY_SIDE, addresses });
   if (first.failed.length === 0) return { ...first, unreliable: [] };
   console.log(`\nRunning ${first.failed.length} failed tests again, one at a time\n`);
-  const { isGreen, failed } = await play(files, { places: 1, titles: first.failed, addresses });
-  const unreliable = first.failed.filter(title => !failed.includes(title));
-  return { isGreen, count: first.count, failed, unreliable };
+  const second = await play(files, { places: 1, titles: first.failed, addresses });
+  const unreliable = second.passed;
+  return {
+    isGreen: second.isGreen,
+    passed: [...first.passed, ...unreliable],
+    failed: first.failed.filter(title => !unreliable.includes(title)),
+    unreliable,
+  };
 }
 
 /** The last line has the same format as Jest's summary. */
-function summarise({ count, failed, unreliable }) {
+function summarise({ passed, failed, unreliable }) {
   if (unreliable.length > 0) {
     console.log('\nUnreliable, please fix: these passed only when run alone');
     for (const title of unreliable) console.log(`  ${title}`);
   }
   const failures = failed.length > 0 ? `${failed.length} failed, ` : '';
-  console.log(`\nTests:       ${failures}${count - failed.length} passed, ${count} total`);
+  const total = passed.length + failed.length;
+  console.log(`\nTests:       ${failures}${passed.length} passed, ${total} total`);
 }
 
 async function run() {

@@ -1,7 +1,9 @@
-// A reporter for Node's test runner: one line for each test, with its outcome before its title.
+// A reporter for Node's test runner. Each test has a line when it is planned, and another one when
+// it has ended: its title, a tab, and "enqueue", "pass" or "fail".
 module.exports = async function* testOutcomes(events) {
   for await (const { type, data } of events) {
-    const isTest = type === 'test:pass' || type === 'test:fail';
-    if (isTest && data.details.type !== 'suite') yield `${type.slice(5)} ${data.name}\n`;
+    const [, step] = /^test:(enqueue|pass|fail)$/.exec(type) ?? [];
+    const isInSuite = data.nesting === 1;
+    if (step && isInSuite) yield `${data.name}\t${step}\n`;
   }
 };
