@@ -19,6 +19,7 @@ import {
 } from 'react-native-safe-area-context';
 
 import { isAndroid } from '@/config/device';
+import { atMost } from '@/platform/atMost';
 
 import { emit } from './events';
 import type { BackPress } from './frame/backPress';
@@ -60,11 +61,6 @@ const windowMetrics = initialWindowMetrics ?? {
 const stateShown = createSignal();
 const transitionEnded = createSignal();
 const transitionListeners = { transitionEnd: transitionEnded.tell };
-
-const after = (milliseconds: number) =>
-  new Promise<void>(resolve => {
-    setTimeout(resolve, milliseconds);
-  });
 
 interface PlaceProps {
   route: RouteProp<{ [places.SCREEN]: ScreenParams }>;
@@ -205,24 +201,28 @@ export const NavigationHost = ({ splash }: Props) => {
     emit('didAppear', describe(now));
   };
 
-  useEffect(
-    () =>
-      bindOpener({
-        getVisibleId: () => visible.current?.id,
-        move: async change => {
-          const before = getTree();
-          const next = change(before);
-          if (next === before) return;
-          const finished = Promise.all([
-            stateShown.next(),
-            places.hasTransition(before, next) && transitionEnded.next(),
-          ]);
-          container.resetRoot(next);
-          await Promise.race([finished, after(LONGEST_MOVE_MS)]);
-        },
-      }),
-    [container, getTree],
-  );
+  useEffect(() => {
+    const unbind = bindOpener({
+      getVisibleId: () => visible.current?.id,
+      move: async change => {
+        const before = getTree();
+        const next = change(before);
+        if (next === before) return;
+        const finished = Promise.all([
+          stateShown.next(),
+          places.hasTransition(before, next) && transitionEnded.next(),
+        ]);
+        container.resetRoot(next);
+        await atMost(LONGEST_MOVE_MS, finished);
+      },
+    });
+    return () => {
+      unbind();
+      // Nothing moves any more, so calls needn't wait for it.
+      stateShown.tell();
+      transitionEnded.tell();
+    };
+  }, [container, getTree]);
 
   useEffect(
     () =>
