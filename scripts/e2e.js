@@ -1,7 +1,6 @@
 // Browser tests against the exported app: `npm run e2e`, or `npm run e2e -- start` for the files
 // whose name has "start" in it.
 const { spawn } = require('node:child_process');
-const { once } = require('node:events');
 const { mkdtempSync, readFileSync, readdirSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
@@ -45,7 +44,8 @@ async function play(files, { places, titles, addresses }) {
       env: { ...process.env, ...addresses, ...(titles && { ONLY_TESTS: JSON.stringify(titles) }) },
     },
   );
-  const [code, signal] = await once(tests, 'close');
+  await new Promise(resolve => tests.on('close', resolve));
+  const { exitCode, signalCode } = tests;
   const lines = readFileSync(notes, 'utf8').split('\n').filter(Boolean);
   rmSync(folderOfNotes, { recursive: true });
   // The last line of a test counts.
@@ -57,13 +57,13 @@ async function play(files, { places, titles, addresses }) {
   const unfinished = findTitles('enqueue');
   if (unfinished.length > 0) {
     console.log(
-      `\nFAILED: the tests ended early (${signal ?? `exit code ${code}`}), before these:`,
+      `\nFAILED: the tests ended early (${signalCode ?? `exit code ${exitCode}`}), before these:`,
     );
     for (const title of unfinished) console.log(`  ${title}`);
-  } else if (code !== 0 && failed.length === 0) {
+  } else if (exitCode !== 0 && failed.length === 0) {
     console.log('\nFAILED: there was an error outside the tests, see above');
   }
-  return { isGreen: code === 0, passed, failed: [...failed, ...unfinished] };
+  return { isGreen: exitCode === 0, passed, failed: [...failed, ...unfinished] };
 }
 
 /**

@@ -51,6 +51,7 @@ test('a deleted card leaves the list even if the list can’t be loaded again', 
 
 test('a card that the service keeps stays in the list', async () => {
   await openCards('cardHolder');
+  await screen.findByText('Visa **** 1234');
   await play({ operation: 'deleteIdentitySavedCard', kind: 'drop' });
   await deleteCard('Visa **** 1234');
   await screen.findByText(/^Sorry, we’re having a few technical problems/);
