@@ -7,12 +7,15 @@ import { useIdentityLazyQuery } from '@/data/clients/useIdentityLazyQuery';
 import {
   CustomerDigitalCardDocument,
   CustomerDocument,
+  CustomerSavedCardsDocument,
 } from './documents/customerIdentity.generated';
 import type {
   CustomerDigitalCardQuery,
   CustomerDigitalCardQueryVariables,
   CustomerQuery,
   CustomerQueryVariables,
+  CustomerSavedCardsQuery,
+  CustomerSavedCardsQueryVariables,
 } from './documents/customerIdentity.generated';
 
 /** A caller's own context replaces this one completely. */
@@ -27,3 +30,7 @@ export const useCustomerLazyQuery = (
 export const useCustomerDigitalCardQuery = (
   options?: useQuery.Options<CustomerDigitalCardQuery, CustomerDigitalCardQueryVariables>,
 ) => useQuery(CustomerDigitalCardDocument, { ...fromCustomerIdentity, ...options });
+
+export const useCustomerSavedCardsLazyQuery = (
+  options?: useLazyQuery.Options<CustomerSavedCardsQuery, CustomerSavedCardsQueryVariables>,
+) => useIdentityLazyQuery(CustomerSavedCardsDocument, options);

@@ -4,12 +4,10 @@ import { useState } from 'react';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { logError } from '@/core/services/logError';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import { CustomerSavedCardsDocument } from '@/data/customer/documents/customerIdentity.generated';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n } from '@/localisation';
-import {
-  CustomerSavedCardsDocument,
-  DeleteIdentitySavedCardDocument,
-} from '@/screens/account/documents/customerIdentity.generated';
+import { DeleteIdentitySavedCardDocument } from '@/screens/account/documents/customerIdentity.generated';
 import { useLoadedList } from '@/screens/account/hooks/useLoadedList';
 
 async function loadCards(): Promise<SavedCard[]> {

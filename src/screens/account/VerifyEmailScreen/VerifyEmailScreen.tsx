@@ -1,19 +1,17 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useLazyTrackScreenView, VERIFY_EMAIL_SCREEN } from '@/analytics';
 import cross from '@/assets/cross.png';
-import verifyEmail from '@/assets/verifyEmail.png';
-import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { InlineLink } from '@/components/shared/InlineLink';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours } from '@/components/shared/tokens';
 import { useTopBarPress } from '@/components/shared/useTopBarPress';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n, uppercaseI18n } from '@/localisation';
-import { openInbox } from '@/platform/emailApps';
+import { EmailSent } from '@/screens/account/components/EmailSent';
 
 /** The account is open once the link in the e-mail was followed. */
 export const VerifyEmailScreen: ScreenComponent<'VerifyEmailScreen'> = ({ email, user }) => {
@@ -36,13 +34,20 @@ export const VerifyEmailScreen: ScreenComponent<'VerifyEmailScreen'> = ({ email,
     }
   };
 
-  const openEmailApp = i18n.t('verifyEmail.openEmailApp');
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <Image aria-hidden source={verifyEmail} />
-      <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center" margin={0}>
-        {i18n.t('verifyEmail.header')}
-      </CorvantaText>
+    <EmailSent
+      heading={i18n.t('verifyEmail.header')}
+      footer={
+        <CorvantaText textAlign="center">
+          {i18n.t('verifyEmail.notReceived')}{' '}
+          <InlineLink onPress={() => void sendAgain()}>
+            <CorvantaText variant="BodyLLink" colour={Colours.Shades.BlueShade20}>
+              {i18n.t('verifyEmail.reSendEmail')}
+            </CorvantaText>
+          </InlineLink>
+        </CorvantaText>
+      }
+    >
       {email && (
         <View>
           <CorvantaText textAlign="center">{i18n.t('verifyEmail.email')}</CorvantaText>
@@ -53,22 +58,7 @@ export const VerifyEmailScreen: ScreenComponent<'VerifyEmailScreen'> = ({ email,
       )}
       <CorvantaText textAlign="center">{i18n.t('verifyEmail.info')}</CorvantaText>
       <CorvantaText textAlign="center">{i18n.t('verifyEmail.openedInfo')}</CorvantaText>
-      <LegacyButton
-        testID="verifyEmailOpenEmailApp"
-        accessibilityLabel={openEmailApp}
-        onPress={() => void openInbox()}
-      >
-        {openEmailApp}
-      </LegacyButton>
-      <CorvantaText textAlign="center">
-        {i18n.t('verifyEmail.notReceived')}{' '}
-        <InlineLink onPress={() => void sendAgain()}>
-          <CorvantaText variant="BodyLLink" colour={Colours.Shades.BlueShade20}>
-            {i18n.t('verifyEmail.reSendEmail')}
-          </CorvantaText>
-        </InlineLink>
-      </CorvantaText>
-    </ScrollView>
+    </EmailSent>
   );
 };
 
@@ -78,16 +68,5 @@ VerifyEmailScreen.options = () => ({
     drawBehind: false,
     title: { text: uppercaseI18n('registerScreen.title.screen') },
     leftButtons: [{ id: 'back', icon: cross, testID: 'back-button' }],
-  },
-});
-
-const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spaceTokens.m,
-    padding: spaceTokens.m,
-    paddingBottom: spaceTokens.xl,
   },
 });
