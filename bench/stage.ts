@@ -57,11 +57,15 @@ export async function newPhone(browser: Browser): Promise<BrowserContext> {
   return phone;
 }
 
+export async function slowDown(page: Page): Promise<void> {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+}
+
 /** A page on a slowed-down processor. */
 export async function openSlowly(context: BrowserContext): Promise<Page> {
   const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await slowDown(page);
   return page;
 }
 

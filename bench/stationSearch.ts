@@ -1,6 +1,8 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
-import { getMedian, newPhone, SLOWED, startTimingWork, timeWork } from './stage';
+import { timeKeyPress } from './keyPress';
+import type { KeyPress } from './keyPress';
+import { getMedian, newPhone, slowDown } from './stage';
 import type { Case, Comparison, Stage } from './stage';
 
 const FRAME_MS = 16;
@@ -25,51 +27,48 @@ async function openSearch(stage: Stage): Promise<Page> {
   return page;
 }
 
-interface Press {
-  typed: string;
-  ms: number;
+type Press = KeyPress & { typed: string };
+
+async function pressKey(page: Page, key: string): Promise<Press> {
+  const times = await timeKeyPress(page, key);
+  return { ...times, typed: await page.getByRole('textbox').inputValue() };
 }
 
-async function timePress(page: Page, devTools: CDPSession, key: string): Promise<Press> {
-  await page.waitForTimeout(150);
-  const ms = await timeWork(page, devTools, () => page.keyboard.press(key));
-  return { typed: await page.getByRole('textbox').inputValue(), ms };
-}
-
-async function typeNames(page: Page, devTools: CDPSession): Promise<Press[]> {
+async function typeNames(page: Page): Promise<Press[]> {
   const presses: Press[] = [];
   for (const name of NAMES) {
-    for (const letter of name) presses.push(await timePress(page, devTools, letter));
+    for (const letter of name) presses.push(await pressKey(page, letter));
     await page.keyboard.press('ControlOrMeta+A');
-    presses.push(await timePress(page, devTools, 'Backspace'));
+    presses.push(await pressKey(page, 'Backspace'));
   }
   return presses;
 }
 
-function describe(speed: string, presses: Press[]): Comparison[] {
-  const slowest = presses.reduce((one, other) => (other.ms > one.ms ? other : one));
+function describe(presses: Press[], part: keyof KeyPress, until: string): Comparison[] {
+  const slowest = presses.reduce((one, other) => (other[part] > one[part] ? other : one));
   const against = { against: FRAME_MS, unit: 'ms' } as const;
   return [
     {
-      title: `Station search, ${speed}, median key press; one frame`,
-      ours: getMedian(presses.map(({ ms }) => ms)),
+      title: `Station search, slowed four times, median key press until ${until}; one frame`,
+      ours: getMedian(presses.map(press => press[part])),
       ...against,
-      aim: 'within the frame',
     },
     {
-      title: `Station search, ${speed}, slowest key press ("${slowest.typed}"); one frame`,
-      ours: slowest.ms,
+      title: `Station search, slowed four times, slowest ("${slowest.typed}") until ${until}; one frame`,
+      ours: slowest[part],
       ...against,
     },
   ];
 }
 
-/** Typing must not be held up by the list. */
-export const stationSearch: Case = async function* stationSearch(stage) {
+/** Typing must not be held up by the list. The aim is a letter within the frame. */
+export const stationSearch: Case = async stage => {
   const page = await openSearch(stage);
-  const devTools = await startTimingWork(page);
-  yield* describe('at full speed', await typeNames(page, devTools));
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  yield* describe('slowed four times', await typeNames(page, devTools));
+  await slowDown(page);
+  const presses = await typeNames(page);
   await page.context().close();
+  return [
+    ...describe(presses, 'letterMs', 'the letter is painted'),
+    ...describe(presses, 'wholeMs', 'the list has followed'),
+  ];
 };

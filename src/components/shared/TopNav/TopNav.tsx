@@ -17,6 +17,7 @@ export type TopNavProps = {
   icon?: IconName;
   onClose?: () => void;
   hasInput?: boolean;
+  /** Without it the field keeps its own text. */
   inputValue?: string;
   inputName?: string;
   onChange?: (text: string) => void;
@@ -34,7 +35,8 @@ const modes = {
   dark: { colour: Colours.Greyscale.White, ground: Colours.Core.CoreNavy },
 };
 
-export function TopNav({
+/** Memoised, since it stands still while a screen redraws what was searched for. */
+export const TopNav = memo(function TopNav({
   title,
   mode = 'light',
   icon,
@@ -77,12 +79,11 @@ export function TopNav({
       </View>
     </SafeAreaView>
   );
-}
+});
 
 type TitleRowProps = Pick<TopNavProps, 'title' | 'icon' | 'onClose'> & { colour: string };
 
-/** Both stand still while the traveller types. */
-const TitleRow = memo(({ title, icon = 'cross', colour, onClose }: TitleRowProps) => (
+const TitleRow = ({ title, icon = 'cross', colour, onClose }: TitleRowProps) => (
   <View style={styles.titleRow}>
     <Touchable
       testID="topNav-close"
@@ -104,15 +105,15 @@ const TitleRow = memo(({ title, icon = 'cross', colour, onClose }: TitleRowProps
       </CorvantaText>
     </View>
   </View>
-));
+);
 
-const Cancel = memo(({ colour, onPress }: { colour: string; onPress?: () => void }) => (
+const Cancel = ({ colour, onPress }: { colour: string; onPress?: () => void }) => (
   <Touchable testID="topNav-cancel" onPress={onPress} style={styles.cancel}>
     <CorvantaText variant="BodyM" colour={colour} textAlign="right">
       {i18n.t('common.cancel')}
     </CorvantaText>
   </Touchable>
-));
+);
 
 const styles = StyleSheet.create({
   container: { marginTop: isAndroid ? spaceTokens.l : 0 },

@@ -18,8 +18,8 @@ import { addRecentStation, getNearbyStations, isUsingImperial } from '@/stations
 import type { JourneyEnd, NearbyStation, Station } from '@/stations';
 
 import { NearbyStations } from './components/NearbyStations';
-import { useAfterPaint } from './useAfterPaint';
 import { useOfferedStations } from './useOfferedStations';
+import { useStateAfterPaint } from './useStateAfterPaint';
 
 const ends = {
   ORIGIN: { page: STATION_ORIGIN_SELECTOR_SCREEN, title: 'stationScreen.title.whereFrom' },
@@ -40,9 +40,8 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
   const { page, title } = ends[type];
   useTrackScreenView(page);
 
-  const [typed, setTyped] = useState('');
-  // The letter stands at once, and the list follows.
-  const search = useAfterPaint(typed);
+  // The field keeps its own text, so that a letter stands at once and the list follows.
+  const [search, setSearch] = useStateAfterPaint('');
   const [nearby, setNearby] = useState<NearbyStation[]>([]);
   const offered = useOfferedStations(journey, type);
 
@@ -71,8 +70,7 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
         mode="dark"
         title={i18n.t(title)}
         hasInput
-        inputValue={typed}
-        onChange={setTyped}
+        onChange={setSearch}
         onReset={close}
         onClose={close}
       />
