@@ -1,9 +1,10 @@
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 
 import { BrowserDialog } from './BrowserDialog';
 import { SheetHeader } from './SheetHeader';
-import { backdrop, FULL_HEIGHT, getModalId } from './sheetParts';
+import { backdrop, getModalId, STATUS_BAR_HEIGHT } from './sheetParts';
 import type { CorvantaActionSheetProps } from './types';
 import { useSheet } from './useSheet';
 
@@ -35,10 +36,15 @@ export function OpenedSheet({
       backdropProps={backdrop}
       {...settings}
       onClose={handleClosed}
-      containerStyle={[{ height: fullHeight ? FULL_HEIGHT : 'auto' }, containerStyle]}
+      containerStyle={[fullHeight && styles.fullHeight, containerStyle]}
     >
       <BrowserDialog name={title} />
       {children}
     </ActionSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  /** The library moves a sheet down by what is missing to the window's height. */
+  fullHeight: { flex: 1, marginBottom: STATUS_BAR_HEIGHT },
+});

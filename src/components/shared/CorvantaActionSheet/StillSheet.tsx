@@ -5,7 +5,7 @@ import { Colours, opacity } from '@/components/shared/tokens';
 
 import { BrowserDialog } from './BrowserDialog';
 import { SheetHeader } from './SheetHeader';
-import { backdrop, FULL_HEIGHT, getModalId } from './sheetParts';
+import { backdrop, getModalId, STATUS_BAR_HEIGHT } from './sheetParts';
 import type { CorvantaActionSheetProps } from './types';
 import { useSheet, type SheetHandle } from './useSheet';
 
@@ -44,9 +44,9 @@ export function StillSheet({
       <Pressable
         {...backdrop}
         onPress={closeOnTouchBackdrop ? hide : undefined}
-        style={styles.backdrop}
+        style={[styles.backdrop, fullHeight && styles.aboveFullHeight]}
       />
-      <View style={[styles.sheet, fullHeight && { height: FULL_HEIGHT }, containerStyle]}>
+      <View style={[styles.sheet, fullHeight && styles.fullHeight, containerStyle]}>
         {(title || showCloseButton) && (
           <SheetHeader title={title} onPressClose={showCloseButton ? askToClose : undefined} />
         )}
@@ -59,9 +59,11 @@ export function StillSheet({
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: opacity(Colours.Greyscale.Black, 30) },
+  aboveFullHeight: { maxHeight: STATUS_BAR_HEIGHT },
   sheet: {
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: Colours.Greyscale.White,
   },
+  fullHeight: { flex: 1 },
 });

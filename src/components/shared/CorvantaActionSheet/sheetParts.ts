@@ -1,12 +1,8 @@
-import {
-  ANDROID_STATUS_BAR_HEIGHT,
-  deviceHeight,
-  IOS_STATUS_BAR_HEIGHT,
-} from '@/components/shared/device';
+import { ANDROID_STATUS_BAR_HEIGHT, IOS_STATUS_BAR_HEIGHT } from '@/components/shared/device';
 import { isAndroid } from '@/config/device';
 
-export const FULL_HEIGHT =
-  deviceHeight - (isAndroid ? ANDROID_STATUS_BAR_HEIGHT : IOS_STATUS_BAR_HEIGHT);
+/** Stays free above a sheet of full height. */
+export const STATUS_BAR_HEIGHT = isAndroid ? ANDROID_STATUS_BAR_HEIGHT : IOS_STATUS_BAR_HEIGHT;
 
 /** The backdrop can be pressed, but not focused. */
 export const backdrop = { 'aria-hidden': true, tabIndex: -1 } as const;
