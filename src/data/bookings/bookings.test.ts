@@ -197,6 +197,21 @@ describe('a page of details', () => {
     expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.ERROR);
   });
 
+  test('that is loaded twice at once shares its requests, unless somebody else signs in', async () => {
+    play({ kind: 'hold', operation: 'bookingLogin' });
+    world.forgetRecords();
+    const load = () => store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    const pages = [load(), load()];
+    while (world.held.length < 10) await new Promise(setImmediate);
+    raiseSessionEpoch();
+    pages.push(load());
+    while (world.held.length < 20) await new Promise(setImmediate);
+    world.letGo();
+    await Promise.all(pages);
+    expect(world.records).toHaveLength(20);
+    expect(find('NWTC42')?.details).toBeTruthy();
+  });
+
   test('leaves out a booking that the service no longer opens', async () => {
     play({ operation: 'bookingLogin', times: 1, ...answerWith({ data: { bookingLogin: null } }) });
     await store.dispatch(fetchPaginatedBookingsDetails(upcoming));

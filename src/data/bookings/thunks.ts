@@ -52,6 +52,18 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
   return withoutGaps(booking, stored, error.errors);
 }
 
+/** By session, since another customer must not get this one's response. */
+const loginsUnderWay = new Map<string, Promise<Booking | undefined>>();
+
+/** After signing in, the account and the bookings tab load the same pages, and share the requests. */
+function joinLogin(request: BookingRequest): Promise<Booking | undefined> {
+  const key = [sessionEpoch, request.pnr, request.lastName].join();
+  const login =
+    loginsUnderWay.get(key) ?? logIntoBooking(request).finally(() => loginsUnderWay.delete(key));
+  loginsUnderWay.set(key, login);
+  return login;
+}
+
 /** Undefined if any part of the response failed. */
 async function askWhole<Data>(
   mutation: TypedDocumentNode<Data, BookingLoginMutationVariables>,
@@ -89,11 +101,14 @@ async function loadChangedBooking(
   return { details, tickets: tickets?.length ? tickets : (stored?.tickets ?? []) };
 }
 
-async function loadBooking(request: BookingRequest): Promise<FetchedDetails> {
+async function loadBooking(
+  request: BookingRequest,
+  logIn = logIntoBooking,
+): Promise<FetchedDetails> {
   const stored = getBookingByPNR(getState(), request.pnr);
   const fetched = stored?.isOutdated
     ? await loadChangedBooking(request, stored)
-    : { details: await logIntoBooking(request) };
+    : { details: await logIn(request) };
   return { pnr: request.pnr, ...fetched };
 }
 
@@ -139,7 +154,7 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
   const rows = getSortedBookingsArray(getState().bookingsVireo, { searchType, sortType });
   return Promise.all(
     rows.slice((page - 1) * limit, page * limit).map(async ({ pnr, lastName, type }) => ({
-      ...(await loadBooking({ pnr, lastName })),
+      ...(await loadBooking({ pnr, lastName }, joinLogin)),
       type,
     })),
   );
@@ -147,5 +162,6 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
 
 export const fetchBookingDetails = createAsyncThunk<FetchedDetails, BookingRequest>(
   bookingDetails.type,
-  loadBooking,
+  // Never joins a running request, which may be older than the change that it is called after.
+  request => loadBooking(request),
 );
