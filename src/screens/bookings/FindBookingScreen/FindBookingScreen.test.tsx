@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FindBookingScreen, MYBScreen } from '@/core/navigation/names';
+import { addManualBooking } from '@/data/bookings/slice';
 import { BookingType } from '@/data/bookings/state';
 
 import { sampleBookings } from '../../../../simulator/samples/bookings';
@@ -47,4 +48,20 @@ test('a past trip opens on the operator’s page and isn’t stored', async () =
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(MYBScreen));
   expect(phone.shown.at(-1)?.passProps).toMatchObject({ pnr: reference, lastName: 'Whitcombe' });
   expect(getUpcoming()).toEqual({});
+});
+
+test('a partial response doesn’t replace a booking that is already stored', async () => {
+  const details = sampleBookings.oneWay();
+  const { reference } = details;
+  phone.store.dispatch(addManualBooking({ pnr: reference, lastName: 'Whitcombe', details }));
+  const stored = getUpcoming()[reference];
+
+  const bookingLogin = { booking: { ...details, outbound: null, passengers: null } };
+  const body = JSON.stringify({ data: { bookingLogin }, errors: [{ message: 'x' }] });
+  await phone.server.change({
+    faults: [{ kind: 'answer', operation: 'bookingLogin', answer: { body } }],
+  });
+  await search(reference, 'Whitcombe');
+  expect(await screen.findByText('Booking added')).toBeTruthy();
+  expect(getUpcoming()[reference]).toBe(stored);
 });

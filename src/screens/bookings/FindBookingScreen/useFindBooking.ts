@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { BookingAddedConfirmationScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getErrorMessage } from '@/core/services/logError';
+import { getState } from '@/core/store/access';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useBookingLoginMutation } from '@/data/bookings/hooks';
 import { hasLegs, isPastArrival, isPastDeparture, legsOf } from '@/data/bookings/rules';
+import { getBookingByPNR } from '@/data/bookings/selectors';
 import { addManualBooking } from '@/data/bookings/slice';
 import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
@@ -20,7 +22,11 @@ export function useFindBooking(locale: string) {
 
   const findBooking = async (search: BookingSearch) => {
     setHasFailed(false);
-    const details = await loadBooking(search);
+    const pnr = search.pnr.toUpperCase();
+    const { booking, isPartial } = await loadBooking(search);
+    // A partial response would remove parts of a booking that is already on the phone.
+    const kept = booking && isPartial ? getBookingByPNR(getState(), pnr)?.details : undefined;
+    const details = kept ?? booking;
     if (!details || !hasLegs(details)) {
       setHasFailed(true);
       return;
@@ -30,18 +36,17 @@ export function useFindBooking(locale: string) {
       void push(getBookingPage('dashboard', { ...search, locale }));
       return;
     }
-    const pnr = search.pnr.toUpperCase();
-    dispatch(addManualBooking({ pnr, lastName: search.lastName, details }));
+    if (!kept) dispatch(addManualBooking({ pnr, lastName: search.lastName, details }));
     void push({ name: BookingAddedConfirmationScreen, passProps: { pnr } });
   };
 
   const loadBooking = async ({ pnr: reference, lastName }: BookingSearch) => {
     try {
-      const { data } = await bookingLogin({ variables: { reference, lastName } });
-      return data?.bookingLogin?.booking;
+      const { data, error } = await bookingLogin({ variables: { reference, lastName } });
+      return { booking: data?.bookingLogin?.booking, isPartial: Boolean(error) };
     } catch (error) {
       console.debug('The booking could not be found', getErrorMessage(error));
-      return undefined;
+      return {};
     }
   };
 
