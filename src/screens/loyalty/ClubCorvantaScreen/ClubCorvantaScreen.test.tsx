@@ -3,6 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   BookingMagnetScreen,
   ClubCorvantaScreen,
+  ClubLevelsScreen,
+  RewardPointsScreen,
   SpendRewardPointsScreen,
 } from '@/core/navigation/names';
 import { popToRoot } from '@/core/navigation/navigator';
@@ -73,3 +75,18 @@ test('in the other loyalty system there are only reward points', async () => {
   expect(screen.queryByRole('link')).toBeNull();
   expect(screen.getAllByRole('menuitem')).toHaveLength(6);
 });
+
+test.each([ClubCorvantaScreen, ClubLevelsScreen, RewardPointsScreen] as const)(
+  'without a membership, %s invites to sign in, and then to join',
+  async name => {
+    logout();
+    await phone.show({ stack: [{ name }] });
+    await screen.findByRole('button', { name: 'Create an account' });
+
+    await act(async () => {
+      await authenticateUser(sampleCustomers.outsideTheClub.email, SAMPLE_PASSWORD);
+      await refetchCustomer();
+    });
+    await screen.findByRole('button', { name: 'Join now' });
+  },
+);

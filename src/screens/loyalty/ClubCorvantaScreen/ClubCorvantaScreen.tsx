@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Loyalty } from '@/data/customer/state';
 import { i18n } from '@/localisation';
+import { ClubInvitation } from '@/screens/loyalty/components/ClubInvitation';
 import { UpgradeSeat } from '@/screens/loyalty/components/UpgradeSeat';
 import { isMember } from '@/screens/loyalty/rules/isMember';
 
@@ -22,7 +23,7 @@ export const ClubCorvantaScreen: ScreenComponent<'ClubCorvantaScreen'> = () => {
   // The screens above this one change the points.
   useDidAppear(() => void refetchCustomer());
   const loyalty = useAppSelector(state => state.user.account?.profile?.loyalty);
-  return loyalty && isMember(loyalty) ? <Hub loyalty={loyalty} /> : null;
+  return loyalty && isMember(loyalty) ? <Hub loyalty={loyalty} /> : <ClubInvitation />;
 };
 
 ClubCorvantaScreen.options = () => ({

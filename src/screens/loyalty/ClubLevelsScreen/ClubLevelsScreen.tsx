@@ -14,6 +14,7 @@ import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
 import { ClubCard } from '@/screens/loyalty/components/ClubCard';
 import { ClubCorvantaText } from '@/screens/loyalty/components/ClubCorvantaText';
+import { ClubInvitation } from '@/screens/loyalty/components/ClubInvitation';
 import { LoyaltyHeader } from '@/screens/loyalty/components/LoyaltyHeader';
 
 const { TIER1, TIER2, TIER3, TIER4 } = LoyaltyTierCode;
@@ -25,7 +26,7 @@ export const ClubLevelsScreen: ScreenComponent<'ClubLevelsScreen'> = () => {
   const { push } = useNavigation();
   const loyalty = useAppSelector(state => state.user.account?.profile?.loyalty);
   const tier = findTier(loyalty?.tier?.tierCode);
-  if (!loyalty || !tier) return null;
+  if (!loyalty || !tier) return <ClubInvitation />;
 
   return (
     <ScrollView style={styles.page}>

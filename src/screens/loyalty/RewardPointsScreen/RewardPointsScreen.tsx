@@ -9,6 +9,7 @@ import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
+import { ClubInvitation } from '@/screens/loyalty/components/ClubInvitation';
 import { LoyaltyHeader } from '@/screens/loyalty/components/LoyaltyHeader';
 import { UpgradeSeat } from '@/screens/loyalty/components/UpgradeSeat';
 import { isMember } from '@/screens/loyalty/rules/isMember';
@@ -18,7 +19,7 @@ import { rewardPointsCopy } from '@/screens/loyalty/rules/pointsCopy';
 export const RewardPointsScreen: ScreenComponent<'RewardPointsScreen'> = () => {
   useTrackScreenView(SPENT_POINTS_SCREEN);
   const loyalty = useAppSelector(state => state.user.account?.profile?.loyalty);
-  return isMember(loyalty) ? <Rewards balance={loyalty?.rewardPoints ?? 0} /> : null;
+  return isMember(loyalty) ? <Rewards balance={loyalty?.rewardPoints ?? 0} /> : <ClubInvitation />;
 };
 
 RewardPointsScreen.options = () => ({

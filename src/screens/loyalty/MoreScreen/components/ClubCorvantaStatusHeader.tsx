@@ -10,12 +10,12 @@ import { showLoyaltyDigitalCard } from '@/core/screens/modals';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
+import { EDGE_HEIGHT } from '@/screens/loyalty/components/ClubInvitation';
 import { SparkCluster } from '@/screens/loyalty/components/SparkCluster';
 import { getLoyaltyImages } from '@/screens/loyalty/rules/getLoyaltyImages';
 import { tierLevelContent } from '@/screens/loyalty/rules/tierLevelContent';
 
 import { styles } from './ClubCorvantaStatusHeader.styles';
-import { EDGE_HEIGHT } from './MoreHeader.styles';
 
 type ClubCorvantaStatusHeaderProps = {
   tierCode: LoyaltyTierCode | null | undefined;

@@ -1,11 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { BLOCK_HEIGHT } from '@/components/shared/layout';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
-
-export const EDGE_HEIGHT = 60;
-/** Leaves room below the buttons for the star and the slanted edge. */
-const FOOT_HEIGHT = 130;
+import { spaceTokens } from '@/components/shared/tokens';
 
 export const styles = StyleSheet.create({
   nameRow: {
@@ -18,24 +14,4 @@ export const styles = StyleSheet.create({
     paddingVertical: spaceTokens.xs,
   },
   name: { flex: 1 },
-  signIn: {
-    gap: spaceTokens.s,
-    paddingHorizontal: spaceTokens.m,
-    paddingTop: spaceTokens.l,
-    backgroundColor: Colours.Core.CoreBlue,
-  },
-  invitation: {
-    gap: spaceTokens.s,
-    paddingHorizontal: spaceTokens.m,
-    paddingTop: spaceTokens.l,
-    backgroundColor: Colours.Core.CoreBlue,
-  },
-  info: { marginBottom: spaceTokens.xs },
-  foot: {
-    height: FOOT_HEIGHT,
-    marginHorizontal: -spaceTokens.m,
-    justifyContent: 'flex-end',
-  },
-  lowFoot: { height: 70 },
-  spark: { position: 'absolute', left: -spaceTokens.xs, bottom: 20 },
 });

@@ -1,21 +1,15 @@
 import { View } from 'react-native';
 
-import { AngledEdge } from '@/components/shared/AngledEdge';
 import { Avatar } from '@/components/shared/Avatar';
-import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Spark } from '@/components/shared/Spark';
 import { Colours } from '@/components/shared/tokens';
-import { LoginScreen, RegisterScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Customer, Loyalty } from '@/data/customer/state';
-import { i18n } from '@/localisation';
+import { JoinClubCorvantaHeader, SignInBlock } from '@/screens/loyalty/components/ClubInvitation';
 import { isMember } from '@/screens/loyalty/rules/isMember';
 
 import { ClubCorvantaStatusHeader } from './ClubCorvantaStatusHeader';
-import { JoinClubCorvantaHeader } from './JoinClubCorvantaHeader';
-import { EDGE_HEIGHT, styles } from './MoreHeader.styles';
+import { styles } from './MoreHeader.styles';
 
 const { White } = Colours.Greyscale;
 
@@ -48,38 +42,3 @@ const NameRow = ({ account }: { account: Customer }) => (
     </CorvantaText>
   </View>
 );
-
-const SignInBlock = () => {
-  const { push } = useNavigation();
-  const login = i18n.t('authScreen.CTA.login');
-  const createAccount = i18n.t('registerScreen.CTA.submit');
-  return (
-    <View style={styles.signIn}>
-      <CorvantaText role="heading" variant="FunctionalHeadingM" colour={White} margin={0}>
-        {i18n.t('authScreen.title')}
-      </CorvantaText>
-      <CorvantaText colour={White} style={styles.info}>
-        {i18n.t('authScreen.info')}
-      </CorvantaText>
-      <Button
-        testId="loginButton"
-        text={login}
-        accessibilityLabel={login}
-        onPressHandler={() => void push({ name: LoginScreen })}
-      />
-      <Button
-        testId="registerButton"
-        variant={ButtonTypes.TERTIARY_WHITE}
-        text={createAccount}
-        accessibilityLabel={createAccount}
-        onPressHandler={() => void push({ name: RegisterScreen })}
-      />
-      <View aria-hidden style={styles.foot}>
-        <View style={styles.spark}>
-          <Spark colour={Colours.Core.SecondaryYellow} size={64} />
-        </View>
-        <AngledEdge colour={Colours.Core.CoreNavy} height={EDGE_HEIGHT} />
-      </View>
-    </View>
-  );
-};

@@ -8,7 +8,7 @@ import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 import { JoinClubCorvanta } from '@/screens/loyalty/JoinClubCorvanta';
 
-import { styles } from './MoreHeader.styles';
+import { styles } from './ClubInvitation.styles';
 
 const { White } = Colours.Greyscale;
 
