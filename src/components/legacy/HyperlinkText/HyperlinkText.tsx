@@ -50,7 +50,7 @@ export class HyperlinkText extends Component<HyperlinkTextProps> {
             text
           ) : (
             <InlineLink key={index} onPress={() => this.handleLink(text, target)}>
-              <LegacyCorvantaText testID="hyperlink" style={styles.hyperlink}>
+              <LegacyCorvantaText testID="hyperlink" style={[styles.base, styles.hyperlink]}>
                 {text}
               </LegacyCorvantaText>
             </InlineLink>

@@ -22,6 +22,8 @@ export const sizes: Record<ButtonSize, Look & { spinner: ViewStyle }> = {
       paddingVertical: isSmall ? 12 : 16,
       paddingHorizontal: 10,
       width: deviceWidth - (isSmall ? 16 : 30),
+      // Pages with wider margins leave less room.
+      maxWidth: '100%',
     },
     textStyle: { fontSize: 18, lineHeight: 20, width: '100%' },
     spinner: { maxHeight: 20 },
