@@ -1,10 +1,15 @@
 import { StyleSheet } from 'react-native';
 
+import { isSmallDevice } from '@/components/shared/device';
 import { spaceTokens } from '@/components/shared/tokens';
 
 export const styles = StyleSheet.create({
   screen: { flex: 1 },
-  holder: { paddingVertical: spaceTokens.l },
+  holder: {
+    // The whole barcode fits on small phones too.
+    paddingTop: isSmallDevice() ? spaceTokens.xs : spaceTokens.l,
+    paddingBottom: spaceTokens.l,
+  },
   imageBackground: { position: 'absolute', top: 400, left: '50%', width: 225, height: 225 },
   ticketContainer: {
     minHeight: 400,

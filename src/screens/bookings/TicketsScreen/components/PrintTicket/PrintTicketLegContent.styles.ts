@@ -1,6 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { isSmallDevice } from '@/components/shared/device';
 import { borderRadiusToken, spaceTokens } from '@/components/shared/tokens';
+
+/** Above the barcode, which fits on small phones too. */
+const verticalSpace = isSmallDevice() ? spaceTokens.s : spaceTokens.m;
 
 export const styles = StyleSheet.create({
   tabContent: { paddingBottom: spaceTokens.m },
@@ -9,7 +13,7 @@ export const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     gap: spaceTokens.xs,
-    paddingTop: spaceTokens.m,
+    paddingTop: verticalSpace,
     paddingHorizontal: spaceTokens.m,
   },
   times: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xxs },
@@ -20,7 +24,8 @@ export const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     gap: spaceTokens.xs,
-    padding: spaceTokens.m,
+    paddingVertical: verticalSpace,
+    paddingHorizontal: spaceTokens.m,
   },
   places: { flexDirection: 'row', gap: spaceTokens.l },
   coaTextHolder: {
@@ -29,7 +34,11 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.xs,
     borderRadius: borderRadiusToken,
   },
-  centerColoredSection: { gap: spaceTokens.s, padding: spaceTokens.m },
+  centerColoredSection: {
+    gap: spaceTokens.s,
+    paddingVertical: verticalSpace,
+    paddingHorizontal: spaceTokens.m,
+  },
   plainSection: { padding: spaceTokens.none },
   activityIndicatorHolder: { height: 200 },
   /** Centred like the ticket number below, even if each item needs its own line. */
