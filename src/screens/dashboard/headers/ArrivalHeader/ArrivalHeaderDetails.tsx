@@ -80,7 +80,7 @@ export function ArrivalHeaderDetails({
   return (
     <View style={styles.details}>
       <View style={styles.spark}>
-        <Spark colour={SecondaryYellow} size={32} />
+        <Spark colour={SecondaryYellow} size={SPARK_SIZE} />
       </View>
       <Animated.View style={{ transform: [{ scaleX }] }}>
         <AngledEdge colour={CoreNavy} height={EDGE_HEIGHT} />
@@ -120,6 +120,7 @@ export function ArrivalHeaderDetails({
 }
 
 const EDGE_HEIGHT = 45;
+const SPARK_SIZE = 32;
 
 const styles = StyleSheet.create({
   details: {
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
     width: ARRIVAL_HEADER_BLOCK_WIDTH,
     paddingBottom: spaceTokens.s,
   },
-  spark: { position: 'absolute', top: -spaceTokens.m, right: 0, transform: [{ scaleX: -1 }] },
+  spark: { position: 'absolute', top: -SPARK_SIZE, right: 0, transform: [{ scaleX: -1 }] },
   /** The edges overlap the block by a point, so that there is no visible gap. */
   ground: {
     height: ARRIVAL_HEADER_BLOCK_HEIGHT - 2 * EDGE_HEIGHT + 2,

@@ -33,14 +33,14 @@ export function PlaceName({ place }: { place: TranslationKey }) {
     <View
       style={[styles.place, isAboveBlock && styles.aboveBlock, { width: room + spaceTokens.m }]}
     >
-      <CorvantaText variant="BodyM" colour={White}>
+      <CorvantaText variant="BodyM" colour={White} style={styles.onPicture}>
         {i18n.t('dashboard.preTravel.goWithCorvanta')}
       </CorvantaText>
       <CorvantaText
         variant="BrandSemiHeadingL"
         colour={White}
         margin={0}
-        style={{ fontSize, lineHeight: Math.round(fontSize * 1.15) }}
+        style={[styles.onPicture, { fontSize, lineHeight: Math.round(fontSize * 1.15) }]}
       >
         {name}
       </CorvantaText>
@@ -55,6 +55,12 @@ const styles = StyleSheet.create({
     bottom: 0,
     paddingLeft: spaceTokens.m,
     paddingBottom: spaceTokens.m,
+  },
+  /** Keeps white text readable on bright walls and lit windows. */
+  onPicture: {
+    textShadowColor: Colours.Core.CoreNavy,
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 8,
   },
   aboveBlock: { bottom: PRE_BOOKING_BLOCK_HEIGHT },
 });
