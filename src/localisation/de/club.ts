@@ -47,7 +47,7 @@ export const club: Translation<'club'> = {
   'club.label.enoughPoint': 'Ihre Punkte reichen für eine Prämie',
   'club.label.upgradeYourPoints': 'Upgrade mit Ihren Punkten',
   'club.label.upgradeYourPointsDesc': 'Reisen Sie mit Ihren Punkten in einer höheren Klasse.',
-  'club.label.updated24h': 'Wir aktualisieren Ihre Punkte innerhalb von 24 Stunden.',
+  'club.label.updated24h': 'Wir aktualisieren Ihre Punkte innerhalb von 24\u00a0Stunden.',
   'club.label.bonAppetit': 'Guten Appetit',
   'club.label.bonAppetitDesc':
     'Genießen Sie an Ihrem Sitzplatz eine leichte Mahlzeit mit Getränken.',
@@ -127,7 +127,7 @@ export const club: Translation<'club'> = {
   'club.claimPoints.description.intro0':
     'Fehlen Ihnen Punkte für eine Reise? Geben Sie Ihre Buchungsnummer ein, dann schreiben wir Ihnen die Punkte gut.',
   'club.claimPoints.description.intro':
-    'Bitte warten Sie nach der Buchung mindestens 24 Stunden, bevor Sie Punkte nachtragen.',
+    'Bitte warten Sie nach der Buchung mindestens 24\u00a0Stunden, bevor Sie Punkte nachtragen.',
   'club.claimPoints.label.pnr': BOOKING_REFERENCE,
   'club.claimPoints.placeholder.pnr': 'z.\u00a0B. QOERSF',
   'club.claimPoints.button.claim': 'Punkte nachtragen',
@@ -137,7 +137,7 @@ export const club: Translation<'club'> = {
   'club.claimPoints.errors.title':
     'Ihre Punkte ließen sich gerade leider nicht nachtragen.\nVielleicht hilft das: \n',
   'club.claimPoints.errors.description.bulletPoint1':
-    '• Warten Sie nach der Buchung mindestens 24 Stunden\n',
+    '• Warten Sie nach der Buchung mindestens 24\u00a0Stunden\n',
   'club.claimPoints.errors.description.bulletPoint2':
     '• Prüfen Sie, ob die Buchung höchstens 90 Tage alt ist\n',
   'club.claimPoints.errors.description.bulletPoint3':
@@ -147,7 +147,7 @@ export const club: Translation<'club'> = {
   'club.claimPoints.errors.description.footer': ' (für andere Reisende geht das nicht)',
   'club.claimPoints.errors.cta': 'Erneut versuchen',
   'club.claimPoints.success.title': 'Geschafft',
-  'club.claimPoints.success.description': 'Ihre Punkte sehen Sie 24 Stunden nach der Reise.',
+  'club.claimPoints.success.description': 'Ihre Punkte sehen Sie 24\u00a0Stunden nach der Reise.',
   'club.claimPoints.success.cta': 'OK',
   'club.telegraphOffer.label.claimNow': 'Jetzt sichern',
   'tier.benefits.member.rewards.new0': EARN_POINTS,
@@ -268,7 +268,7 @@ export const club: Translation<'club'> = {
     'Ab 500 Punkten können Sie sie in Punkte von Accor Live Limitless umwandeln.',
   'accorModal.success': 'Geschafft',
   'accorModal.successText':
-    'Ihre Club-Corvanta-Punkte sind umgewandelt. Innerhalb von 24 Stunden sehen Sie sie in Ihrem Konto bei Accor Live Limitless.',
+    'Ihre Club-Corvanta-Punkte sind umgewandelt. Innerhalb von 24\u00a0Stunden sehen Sie sie in Ihrem Konto bei Accor Live Limitless.',
   'accorModal.successCTA': 'OK',
   'accorModal.error': 'Leider ist etwas schiefgelaufen',
   'accorModal.errorText': 'Wir konnten Ihre Punkte nicht umwandeln.',
@@ -291,7 +291,7 @@ export const club: Translation<'club'> = {
   'pointsStatement.pending': 'Ausstehend',
   'pointsStatement.retry': 'Neu laden',
   'pointsStatement.missingTransaction': 'Fehlen Punkte?',
-  'pointsStatement.afterTravel': 'Bonuspunkte kommen 24 Stunden nach der Reise dazu',
+  'pointsStatement.afterTravel': 'Bonuspunkte kommen 24\u00a0Stunden nach der Reise dazu',
   'pointsStatement.noPointsData': 'Noch keine Punkte vorhanden',
   'spendPoints.url': 'club-corvanta/corvanta-tickets',
 };

@@ -4,14 +4,14 @@ import type { Translation } from '../texts';
 import { CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
 
 const BELGIAN_TRAINS_AFTER_ARRIVAL =
-  'Ihr Ticket gilt nach der Ankunft Ihres Corvanta-Zugs in Brüssel noch 24 Stunden in allen Nahverkehrszügen der SNCB in Belgien.';
+  'Ihr Ticket gilt nach der Ankunft Ihres Corvanta-Zugs in Brüssel noch 24\u00a0Stunden in allen Nahverkehrszügen der SNCB in Belgien.';
 const BELGIAN_TRAINS_BEFORE_DEPARTURE =
-  'Ihr Ticket gilt schon 24 Stunden vor der Abfahrt Ihres Corvanta-Zugs in Brüssel in allen Nahverkehrszügen in Belgien.';
+  'Ihr Ticket gilt schon 24\u00a0Stunden vor der Abfahrt Ihres Corvanta-Zugs in Brüssel in allen Nahverkehrszügen in Belgien.';
 const BELGIAN_EXCLUSIONS =
   'Gilt nicht zum Flughafen Brüssel-Zaventem und nicht in Zügen von Verdel, TGV und ICE.';
 
 const DUTCH_AND_BELGIAN_TRAINS =
-  'Ihr Ticket gilt in allen Zügen von NS und SNCB in den Niederlanden und Belgien, ab 24 Stunden vor der Abfahrt in Brüssel und bis 24 Stunden nach der Rückkehr dorthin.';
+  'Ihr Ticket gilt in allen Zügen von NS und SNCB in den Niederlanden und Belgien, ab 24\u00a0Stunden vor der Abfahrt in Brüssel und bis 24\u00a0Stunden nach der Rückkehr dorthin.';
 const DUTCH_AND_BELGIAN_EXCLUSIONS =
   'Gilt nicht zum Flughafen Brüssel-Zaventem und nicht in Zügen von Verdel und ICE.';
 
@@ -176,9 +176,9 @@ export const journey: Translation<'journey'> = {
   'onboardMenu.label.menu': 'Speisen',
   'onboardMenu.label.drinks': 'Getränke',
   'onboardMenu.label.deals': 'Menüs',
-  'onboardMenu.label.menuAndDeals': 'Speisen und Menüs ansehen',
+  'onboardMenu.label.menuAndDeals': 'Zu den Menüs',
   'onboardMenu.label.foodOnBoard': 'Essen an Bord',
-  'onboardMenu.text.widgetMain': 'Hunger? Im Barwagen gibt es warme Gerichte, Snacks und Getränke.',
+  'onboardMenu.text.widgetMain': 'Hunger? Warme Gerichte, Snacks und Getränke gibt es im Barwagen.',
   'ticket.gateArrivalTime.standardWithRange':
     'Bitte {{latestArrivalTime}}–{{earliestArrivalTime}} Min. vor der Abfahrt da sein.',
   'ticket.gateArrivalTime.standardFixed': 'Bitte {{time}} Min. vor der Abfahrt da sein.',

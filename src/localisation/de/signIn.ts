@@ -38,7 +38,7 @@ export const signIn: Translation<'signIn'> = {
   'loginScreen.feedback.forgotPasswordSuccess':
     'Wir haben Ihnen eine E-Mail geschickt. Über den Link darin vergeben Sie ein neues Passwort.',
   'loginScreen.list.saveDetails': 'Daten speichern und schneller buchen',
-  'loginScreen.list.earnPoints': 'Punkte sammeln für kostenlose oder günstigere Corvanta-Tickets.',
+  'loginScreen.list.earnPoints': 'Punkte sammeln für kostenlose oder günstigere Corvanta-Tickets',
   'cognito.error.loginInvalidEmailOrPassword': 'E-Mail-Adresse oder Passwort stimmt leider nicht.',
   'cognito.error.serviceError': TRY_AGAIN_LATER,
   'cognito.error.userNameExists':
@@ -123,7 +123,7 @@ export const signIn: Translation<'signIn'> = {
   'forgotPasswordScreen.errors': { email: { enter: ENTER_EMAIL, invalid: INVALID_EMAIL } },
   'verifyPasswordReset.checkInbox': CHECK_INBOX,
   'verifyPasswordReset.loginAgain': 'Kommen Sie danach zurück und melden Sie sich an.',
-  'verifyEmail.header': 'Bestätigen Sie Ihre E-Mail-Adresse, dann ist Ihr Konto fertig',
+  'verifyEmail.header': 'Bitte bestätigen Sie Ihre E-Mail-Adresse',
   'verifyEmail.email': 'Wir haben eine E-Mail geschickt an:',
   'verifyEmail.emailSent': 'E-Mail gesendet',
   'verifyEmail.openedInfo':

@@ -19,7 +19,7 @@ export const start: Translation<'start'> = {
   'notifications.text.locationOff':
     'Schalten Sie die Ortungsdienste ein. Die App verwendet Ihren Standort, um Ihnen wichtige Informationen und Neuigkeiten zu Ihrer Reise zu geben.',
   'notifications.text.notificationsOff':
-    'Um Mitteilungen von Corvanta zu erhalten, schalten Sie sie zuerst in den Einstellungen Ihres Telefons ein',
+    'Um Mitteilungen von Corvanta zu erhalten, schalten Sie sie zuerst in den Einstellungen Ihres Telefons ein.',
   'notifications.text.turnOff': 'Einschalten',
   'notifications.text.turnOn': 'Ein',
   'notifications.text.locationServices': 'Ortungsdienste:',

@@ -19,7 +19,7 @@ export const start: Translation<'start'> = {
   'notifications.text.locationOff':
     'Activez la localisation : l’application utilisera votre position pour vous donner des informations importantes sur votre voyage et l’état de votre train.',
   'notifications.text.notificationsOff':
-    'Pour recevoir les notifications de Corvanta, activez d’abord les notifications dans les réglages de votre téléphone',
+    'Pour recevoir les notifications de Corvanta, activez d’abord les notifications dans les réglages de votre téléphone.',
   'notifications.text.turnOff': 'Activer',
   // Not "activé", since it is shown with "Notifications" as well as "Localisation".
   'notifications.text.turnOn': 'Oui',
