@@ -37,20 +37,20 @@ export const account: Translation<'account'> = {
   'changeEmail.label.currentPassword': 'Aktuelles Passwort',
   'changeEmail.label.securityCode': 'Sicherheitscode',
   'changeEmail.feedback.success': 'Ihre E-Mail-Adresse ist geändert',
-  'changeEmail.validation.newEmail': 'Bitte Ihre neue E-Mail-Adresse eingeben.',
+  'changeEmail.validation.newEmail': 'Bitte Ihre neue E-\u2060Mail-Adresse eingeben.',
   'changeEmail.cta.save': 'Speichern',
   'changeEmail.cta.verify': 'Bestätigen',
   'changeEmail.cta.sendAgain': 'Erneut senden',
   'changeEmail.info.yourCurrentEmail': 'Ihre aktuelle E-Mail-Adresse:',
   'changeEmail.info.enterYourEmail':
-    'Geben Sie unten Ihre neue E-Mail-Adresse ein und speichern Sie sie. Wir schicken einen Sicherheitscode dorthin, um sicher zu sein, dass Sie es sind.',
+    'Geben Sie unten Ihre neue E-\u2060Mail-Adresse ein und speichern Sie sie. Wir schicken einen Sicherheitscode dorthin, um sicher zu sein, dass Sie es sind.',
   'changeEmail.info.verifyCode':
     'Fast fertig: Geben Sie den 6-stelligen Sicherheitscode ein, den wir an {{email}} geschickt haben.',
   'changeEmail.info.didNotGetCode': 'Keinen Code erhalten?',
   'changeEmail.info.checkSpamFolder': 'Sehen Sie auch im Spam-Ordner nach',
   'changeEmail.title.verifyItsYou': 'Identität bestätigen',
   'changeEmail.errors': {
-    email: { enter: 'Bitte Ihre E-Mail-Adresse eingeben.', invalid: INVALID_EMAIL },
+    email: { enter: 'Bitte Ihre E-\u2060Mail-Adresse eingeben.', invalid: INVALID_EMAIL },
     password: { enter: 'Bitte Ihr Passwort eingeben.' },
     code: {
       enter: 'Dieser Code stimmt nicht.',
@@ -219,7 +219,7 @@ export const account: Translation<'account'> = {
   'emailNotifications.label.newsletterDisclaimerCTA':
     'Wie wir Ihre Daten verwenden, lesen Sie in unserer [Datenschutzerklärung](corvanta://dl/navigate/push/PrivacyPolicyScreen).',
   'emailNotifications.label.communicationLanguage': 'Sprache unserer E-Mails',
-  'emailNotifications.feedback.success': 'Ihre E-Mail-Einstellungen sind gespeichert',
+  'emailNotifications.feedback.success': 'Ihre E-\u2060Mail-Einstellungen sind gespeichert',
   'emailNotifications.validation.communicationLanguage': 'Bitte eine Sprache wählen.',
   'leaveLoyalty.CTA.submit': 'Club verlassen',
   'leaveLoyalty.screen.title': 'Club verlassen',

@@ -170,9 +170,9 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.emailSent': 'Wir haben Ihre Bestätigung geschickt an',
   'bookingConfirmationScreen.label.bookingReference': BOOKING_REFERENCE,
   'bookingConfirmationScreen.label.idealEmailSent':
-    'Sobald Ihre Bank die Zahlung bestätigt, schicken wir Ihnen eine E-Mail.',
+    'Sobald Ihre Bank die Zahlung bestätigt, schicken wir Ihnen eine E-\u2060Mail.',
   'bookingConfirmationScreen.label.idealEmailConfirmation':
-    'Mit dieser E-Mail ist Ihre Buchung bestätigt.',
+    'Mit dieser E-\u2060Mail ist Ihre Buchung bestätigt.',
   'bookingConfirmationScreen.label.paidWithIdeal': 'Bezahlt mit iDEAL',
   'bookingConfirmationScreen.label.paidWithApplePay': 'Bezahlt mit Apple Pay',
   'bookingConfirmationScreen.label.success': 'Geschafft!',
@@ -194,7 +194,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.tryLater': 'Bitte versuchen Sie es später erneut.',
   'bookingConfirmationScreen.lablel.paidWith': 'Bezahlt mit',
   'bookingConfirmation.label.bookingError':
-    'Bei Ihrer Buchung ist leider etwas schiefgelaufen. Bitte sehen Sie in Ihren E-Mails nach, bevor Sie es erneut versuchen.',
+    'Bei Ihrer Buchung ist leider etwas schiefgelaufen. Bitte sehen Sie in Ihren E-\u2060Mails nach, bevor Sie es erneut versuchen.',
   'bookingConfirmation.label.findOutMore': 'Mehr erfahren',
   'bookingDetails.almostReady': ALMOST_READY,
   'bookingDetails.viewSeats': 'Sitzplatz wählen',

@@ -112,7 +112,7 @@ export const club: Translation<'club'> = {
   'club.sharePoints.errors.pointsLimit': 'Dafür haben Sie gerade nicht genug Punkte.',
   'club.sharePoints.transferSuccess.title': 'Geschafft',
   'club.sharePoints.transferSuccess.copy':
-    'Ihre Punkte sind unterwegs. Die andere Person erfährt es per E-Mail.',
+    'Ihre Punkte sind unterwegs. Die andere Person erfährt es per E-\u2060Mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
   'club.sharePoints.sorry': 'Das hat nicht geklappt',
   'club.sharePoints.tryAgain': 'Erneut versuchen',

@@ -73,7 +73,7 @@ export const common: Translation<'common'> = {
   'common.thisIsAReturnTicket': 'Dieses Ticket gilt hin und zurück',
   'common.printYourTickets': 'Tickets drucken',
   'common.noMobileTickets': 'Für diese Reise gibt es keine mobilen Tickets.',
-  'common.ticketsSentToYour': 'Wir haben Ihre Tickets an Ihre E-Mail-Adresse geschickt',
+  'common.ticketsSentToYour': 'Wir haben Ihre Tickets an Ihre E-\u2060Mail-Adresse geschickt',
   'common.ticketSentToTickets': 'Wir haben Ihr Ticket geschickt an',
   'common.ticketRetrieval': 'Ticket nicht gefunden?',
   'common.pleaseContactUs': 'Schreiben Sie uns',

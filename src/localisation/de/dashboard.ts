@@ -112,10 +112,10 @@ export const dashboard: Translation<'dashboard'> = {
   'eVoucherScreen.title': 'Mehr zu Gutscheinen',
   'eVoucherScreen.option1': `Mit Ihrem Gutschein bezahlen Sie neue Buchungen auf ${SITE_NAME}, solange Plätze frei sind.`,
   'eVoucherScreen.option2':
-    'Buchen Sie, bevor Ihr Gutschein abläuft. Das Datum steht in der Bestätigungs-E-Mail.',
+    'Buchen Sie, bevor Ihr Gutschein abläuft. Das Datum steht in der Bestätigungs-E-\u2060Mail.',
   'eVoucherScreen.option3': 'Reisen können Sie auch später.',
   'eVoucherScreen.option4': 'Kostet die neue Buchung mehr, zahlen Sie nur die Differenz.',
   'eVoucherScreen.option5': 'Sie können jedes Ziel buchen.',
-  'eVoucherScreen.option6': 'Gutscheine verschicken wir per E-Mail.',
+  'eVoucherScreen.option6': 'Gutscheine verschicken wir per E-\u2060Mail.',
   'eVoucherScreen.footer': `Alle Einzelheiten finden Sie in unseren [Beförderungsbedingungen](${DOTCOM_URL}/de-de/befoerderungsbedingungen).`,
 };

@@ -22,7 +22,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'passengerInformationSelectDetails.non.api.title': 'Angaben zu Reisenden',
   'passengerInformationSelectDetails.non.api.description.bold': 'Hinweis:',
   'passengerInformationSelectDetails.non.api.description.regular':
-    'Nur Reisende mit einer gültigen E-Mail-Adresse bekommen ihr Ticket.',
+    'Nur Reisende mit einer gültigen E-\u2060Mail-Adresse bekommen ihr Ticket.',
   'passengerInformationSelectPassengersList.missingInfo': 'Angaben fehlen',
   'passengerInformationSelectPassengersList.infoComplete': 'Angaben vollständig',
   'passengerInformationBannerComplete.title': 'Angaben vollständig',
@@ -83,7 +83,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     },
     nationality: { enter: 'Bitte die Staatsangehörigkeit wählen.' },
     gender: { enter: 'Bitte das Geschlecht wählen.' },
-    email: { enter: 'Bitte eine E-Mail-Adresse eingeben.', invalid: INVALID_EMAIL },
+    email: { enter: 'Bitte eine E-\u2060Mail-Adresse eingeben.', invalid: INVALID_EMAIL },
     travelDocumentNumber: { enter: 'Bitte die Nummer des Reisedokuments eingeben.' },
     travelDocumentType: { enter: 'Bitte die Art des Reisedokuments wählen.' },
     travelDocumentIssuingCountry: { enter: 'Bitte das Ausstellungsland wählen.' },

@@ -14,7 +14,8 @@ export const TECHNICAL_PROBLEM =
 export const TRY_AGAIN_LATER =
   'Leider ist etwas schiefgelaufen. Bitte versuchen Sie es später erneut.';
 
-export const INVALID_EMAIL = 'Bitte eine gültige E-Mail-Adresse eingeben.';
+/** The joiner after the hyphen keeps "E-Mail" on one line. */
+export const INVALID_EMAIL = 'Bitte eine gültige E-\u2060Mail-Adresse eingeben.';
 
 export const NAME_ERRORS = {
   firstName: {

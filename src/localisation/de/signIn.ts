@@ -3,10 +3,10 @@ import { DOTCOM_URL } from '@/config/sites';
 import type { Translation } from '../texts';
 import { INVALID_EMAIL, NAME_ERRORS, TRY_AGAIN_LATER } from './shared';
 
-const ENTER_EMAIL = 'Bitte Ihre E-Mail-Adresse eingeben.';
+const ENTER_EMAIL = 'Bitte Ihre E-\u2060Mail-Adresse eingeben.';
 
 const CHECK_INBOX =
-  'Öffnen Sie unsere E-Mail und tippen Sie auf den Button oder Link darin. Nichts gefunden? Dann sehen Sie auch im Spam-Ordner nach.';
+  'Öffnen Sie unsere E-\u2060Mail und tippen Sie auf den Button oder Link darin. Nichts gefunden? Dann sehen Sie auch im Spam-Ordner nach.';
 
 const PASSWORD_RULES = {
   enter: 'Bitte ein gültiges Passwort eingeben.',
@@ -36,7 +36,7 @@ export const signIn: Translation<'signIn'> = {
   },
   'loginScreen.noAccount': 'Noch kein Konto?',
   'loginScreen.feedback.forgotPasswordSuccess':
-    'Wir haben Ihnen eine E-Mail geschickt. Über den Link darin vergeben Sie ein neues Passwort.',
+    'Wir haben Ihnen eine E-\u2060Mail geschickt. Über den Link darin vergeben Sie ein neues Passwort.',
   'loginScreen.list.saveDetails': 'Daten speichern und schneller buchen',
   'loginScreen.list.earnPoints': 'Punkte sammeln für kostenlose oder günstigere Corvanta-Tickets',
   'cognito.error.loginInvalidEmailOrPassword': 'E-Mail-Adresse oder Passwort stimmt leider nicht.',
@@ -70,9 +70,9 @@ export const signIn: Translation<'signIn'> = {
     ...NAME_ERRORS,
     email: { enter: INVALID_EMAIL, invalid: INVALID_EMAIL },
     emailConfirm: {
-      enter: 'Bitte Ihre E-Mail-Adresse bestätigen.',
+      enter: 'Bitte Ihre E-\u2060Mail-Adresse bestätigen.',
       invalid: INVALID_EMAIL,
-      mismatch: 'Die E-Mail-Adressen sind verschieden. Bitte prüfen Sie sie.',
+      mismatch: 'Die E-\u2060Mail-Adressen sind verschieden. Bitte prüfen Sie sie.',
     },
     password: PASSWORD_RULES,
     ageConsent: { required: 'Für den Club Corvanta müssen Sie mindestens 16 Jahre alt sein.' },
@@ -113,18 +113,18 @@ export const signIn: Translation<'signIn'> = {
   'forgottenPasswordScreen.placeholder.email': 'E-Mail-Adresse',
   'forgottenPasswordScreen.CTA.send': 'Link senden',
   'forgottenPasswordScreen.label.forgotPassword':
-    'Geben Sie die E-Mail-Adresse Ihres Kontos ein. Wir senden Ihnen einen Link zu einer sicheren Seite, auf der Sie ein neues Passwort vergeben.',
+    'Geben Sie die E-\u2060Mail-Adresse Ihres Kontos ein. Wir senden Ihnen einen Link zu einer sicheren Seite, auf der Sie ein neues Passwort vergeben.',
   'forgottenPasswordScreen.error.email': INVALID_EMAIL,
   'forgotPasswordScreen.label.forgotPassword':
-    'Geben Sie Ihre E-Mail-Adresse ein. Wir senden Ihnen einen Link, über den Sie ein neues Passwort vergeben.',
+    'Geben Sie Ihre E-\u2060Mail-Adresse ein. Wir senden Ihnen einen Link, über den Sie ein neues Passwort vergeben.',
   'forgotPasswordScreen.title.screen': 'Passwort vergessen?',
   'forgotPasswordScreen.placeholder.email': 'E-Mail-Adresse',
   'forgotPasswordScreen.CTA.send': 'Senden',
   'forgotPasswordScreen.errors': { email: { enter: ENTER_EMAIL, invalid: INVALID_EMAIL } },
   'verifyPasswordReset.checkInbox': CHECK_INBOX,
   'verifyPasswordReset.loginAgain': 'Kommen Sie danach zurück und melden Sie sich an.',
-  'verifyEmail.header': 'Bitte bestätigen Sie Ihre E-Mail-Adresse',
-  'verifyEmail.email': 'Wir haben eine E-Mail geschickt an:',
+  'verifyEmail.header': 'Bitte bestätigen Sie Ihre E-\u2060Mail-Adresse',
+  'verifyEmail.email': 'Wir haben eine E-\u2060Mail geschickt an:',
   'verifyEmail.emailSent': 'E-Mail gesendet',
   'verifyEmail.openedInfo':
     'E-Mail-Adresse bestätigt? Dann kommen Sie zurück in die App und melden Sie sich an.',
@@ -134,8 +134,9 @@ export const signIn: Translation<'signIn'> = {
   'verifyEmail.chooseEmailApp': 'Welche App möchten Sie öffnen?',
   'verifyEmail.notReceived': 'Keine E-Mail erhalten?',
   'verifyEmail.reSendEmail': 'Erneut senden',
-  'verifyEmail.successFeedback': 'Ihre E-Mail-Adresse ist bestätigt',
-  'verifyEmail.noTime': 'Gerade keine Zeit? Sie können Ihre E-Mail-Adresse auch später bestätigen.',
+  'verifyEmail.successFeedback': 'Ihre E-\u2060Mail-Adresse ist bestätigt',
+  'verifyEmail.noTime':
+    'Gerade keine Zeit? Sie können Ihre E-\u2060Mail-Adresse auch später bestätigen.',
   'authScreen.title': 'Haben Sie ein Konto?',
   'authScreen.info':
     'Melden Sie sich an, um schneller zu buchen und Ihre Buchungen zu sehen oder zu ändern.',

@@ -81,12 +81,12 @@ test.each([ClubCorvantaScreen, ClubLevelsScreen, RewardPointsScreen] as const)(
   async name => {
     logout();
     await phone.show({ stack: [{ name }] });
-    await screen.findByRole('button', { name: 'Create an account' });
+    expect(await screen.findByRole('button', { name: 'Create an account' })).toBeOnTheScreen();
 
     await act(async () => {
       await authenticateUser(sampleCustomers.outsideTheClub.email, SAMPLE_PASSWORD);
       await refetchCustomer();
     });
-    await screen.findByRole('button', { name: 'Join now' });
+    expect(await screen.findByRole('button', { name: 'Join now' })).toBeOnTheScreen();
   },
 );
