@@ -1,9 +1,9 @@
 import type { BrowserContext } from 'playwright-core';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { SPLASH_MS, timeFirstScreen } from './firstScreen';
+import { SPLASH_MS, timeFirstScreen, timeStart, watchStarts } from './firstScreen';
 import { signIn } from './signIn';
-import { compareMedians, newPhone } from './stage';
+import { compareMedians, newPhone, slowDown } from './stage';
 import type { Case, Stage } from './stage';
 import { answerQuestions, newPhoneWith, NO_BOOKINGS, untilSaved } from './storedBookings';
 
@@ -58,12 +58,18 @@ export const coldStart: Case = async function* coldStart(stage) {
     ...scale,
   };
 
+  // A browser keeps somebody signed in within one window only.
   const member = await signIn(browser, app.address, sampleCustomers.tier2);
   await untilSaved(member);
-  await member.close();
+  await slowDown(member);
+  await watchStarts(member, TABS);
   yield {
     title: 'The same for a signed-in traveller',
-    ...(await compareReturn(stage, member.context())),
+    ...(await compareMedians(
+      async () => (await timeStart(member, app.address)) - SPLASH_MS,
+      () => timeBarePage(member.context(), stage),
+    )),
     ...scale,
   };
+  await member.context().close();
 };

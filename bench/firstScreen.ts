@@ -1,4 +1,4 @@
-import type { BrowserContext } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 
 import { openSlowly } from './stage';
 
@@ -21,19 +21,28 @@ function watchFirstScreen(text: string): void {
   look();
 }
 
-/** Milliseconds from opening the address until the first frame that shows the text. */
+/** Makes each later start on this page measure itself. */
+export const watchStarts = (page: Page, text: string) =>
+  page.addInitScript(watchFirstScreen, text);
+
+/** Milliseconds from opening the address until the first frame that shows the watched text. */
+export async function timeStart(page: Page, address: string): Promise<number> {
+  await page.goto(address);
+  await page.waitForFunction(() => performance.getEntriesByName('first screen').length > 0);
+  return page.evaluate(
+    () => performance.getEntriesByName('first screen')[0]?.startTime ?? Number.NaN,
+  );
+}
+
+/** The same in a new window, on a slowed-down processor. */
 export async function timeFirstScreen(
   context: BrowserContext,
   address: string,
   text: string,
 ): Promise<number> {
   const page = await openSlowly(context);
-  await page.addInitScript(watchFirstScreen, text);
-  await page.goto(address);
-  await page.waitForFunction(() => performance.getEntriesByName('first screen').length > 0);
-  const time = await page.evaluate(
-    () => performance.getEntriesByName('first screen')[0]?.startTime ?? Number.NaN,
-  );
+  await watchStarts(page, text);
+  const time = await timeStart(page, address);
   await page.close();
   return time;
 }

@@ -57,6 +57,7 @@ export async function newPhone(browser: Browser): Promise<BrowserContext> {
   return phone;
 }
 
+/** A page keeps the speed that was set last, and opening another session sets it back. */
 export async function slowDown(page: Page): Promise<void> {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
