@@ -22,8 +22,7 @@ function watchFirstScreen(text: string): void {
 }
 
 /** Makes each later start on this page measure itself. */
-export const watchStarts = (page: Page, text: string) =>
-  page.addInitScript(watchFirstScreen, text);
+export const watchStarts = (page: Page, text: string) => page.addInitScript(watchFirstScreen, text);
 
 /** Milliseconds from opening the address until the first frame that shows the watched text. */
 export async function timeStart(page: Page, address: string): Promise<number> {

@@ -34,8 +34,8 @@ async function store(bookings: Booking[]): Promise<string> {
 export const writeBooking = (booking: Booking) => store([booking]);
 
 /** The phone of a frequent traveller after several years, including the tickets' barcodes. */
-export const writeBookings = () =>
-  store(manyBookings('BN', BOOKINGS, 1, { firstName: 'Rosalind', lastName: 'Ferncastle' }));
+export const writeBookings = (count = BOOKINGS) =>
+  store(manyBookings('BN', count, 1, { firstName: 'Rosalind', lastName: 'Ferncastle' }));
 
 /** Replaces the saved bookings, in the same pieces as the app's storage. */
 function saveBookings(page: Page, text: string): Promise<void> {

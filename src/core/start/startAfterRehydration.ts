@@ -17,6 +17,7 @@ import { setIdentityUserAgent } from '@/data/identity';
 import { downloadAllMenus } from '@/data/menus/thunks';
 import { getLocale, setTranslationsLocale } from '@/localisation';
 import { atMost } from '@/platform/atMost';
+import { untilPainted } from '@/platform/quietMoment';
 import { splash } from '@/platform/splash';
 import { statusBar } from '@/platform/statusBar';
 import { setStationData } from '@/stations';
@@ -25,7 +26,7 @@ import { appStarter } from './appStarter';
 import { attempt } from './attempt';
 import { chooseFirstMarket } from './chooseFirstMarket';
 import { offerScreens } from './offerScreens';
-import { updateBookings } from './updateBookings';
+import { loadUpcomingDetails, updateBookings } from './updateBookings';
 
 const SHORTEST_SPLASH_MS = 1400;
 
@@ -84,10 +85,8 @@ export async function startAfterRehydration(
   void attempt('push notifications', initialiseAirship);
   if (store.getState().connectionState.isConnected) void prepareFeatureFlags();
 
-  await atMost(
-    getTimeLeft(),
-    attempt('bookings', () => updateBookings(store, Boolean(user.account))),
-  );
+  const updated = attempt('bookings', () => updateBookings(store, Boolean(user.account)));
+  await atMost(getTimeLeft(), updated);
 
   if (!app.cid) generateCid(dispatch);
   await attempt('stations', () => {
@@ -106,5 +105,7 @@ export async function startAfterRehydration(
     earliest: startedAt + SHORTEST_SPLASH_MS - Date.now(),
     latest: getTimeLeft(),
   });
+  // Ten bookings to ask for and to store would hold up the drawing of the first screen.
+  void updated.then(untilPainted).then(() => loadUpcomingDetails(store));
   fetchMotionSoon();
 }

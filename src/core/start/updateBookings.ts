@@ -9,7 +9,7 @@ import { resyncCachedBookings } from './resyncCachedBookings';
 
 const FIRST_UPCOMING_PAGE = { searchType: SearchType.UPCOMING_BOOKINGS, page: 1 };
 
-/** Updates the stored bookings, in this order, however long the network takes. */
+/** Brings the list of stored bookings up to date, in this order, however long the network takes. */
 export async function updateBookings(store: typeof theStore, isSignedIn: boolean): Promise<void> {
   await resyncCachedBookings(store);
   await attempt('tidy bookings', () => {
@@ -20,5 +20,7 @@ export async function updateBookings(store: typeof theStore, isSignedIn: boolean
     await attempt('customer token', getUserToken);
     await store.dispatch(fetchAccountBookings(FIRST_UPCOMING_PAGE));
   }
-  void store.dispatch(fetchPaginatedBookingsDetails(FIRST_UPCOMING_PAGE));
 }
+
+export const loadUpcomingDetails = (store: typeof theStore) =>
+  store.dispatch(fetchPaginatedBookingsDetails(FIRST_UPCOMING_PAGE));

@@ -46,9 +46,19 @@ async function begin(mode: IDBTransactionMode): Promise<IDBTransaction> {
   }
 }
 
+let reading: Promise<IDBTransaction> | undefined;
+
+/** The start reads all keys at once. One transaction for all is much less work than one for each. */
+function beginReading(): Promise<IDBTransaction> {
+  reading ??= begin('readonly').finally(() => {
+    reading = undefined;
+  });
+  return reading;
+}
+
 export const storage: KeyValueStorage = {
   getItem: async key => {
-    const entries = (await begin('readonly')).objectStore(STORE);
+    const entries = (await beginReading()).objectStore(STORE);
     const [whole, pieces] = await Promise.all([
       outcomeOf<unknown>(entries.get(key)),
       outcomeOf<string[]>(entries.getAll(piecesOf(key))),

@@ -1,13 +1,13 @@
 import type { Store } from '@reduxjs/toolkit';
 
 import { logError } from '@/core/services/logError';
+import { quietMoment, untilPainted } from '@/platform/quietMoment';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { STORE_KEYS } from '../reducers';
 import type { StoreKey } from '../reducers';
 import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
-import { quietMoment, untilPainted } from './quietMoment';
 import { isAsSaved, writeKey } from './savedCopy';
 
 /** Nobody notices so much work. A busy phone is rarely idle, so each idle moment is used up. */
