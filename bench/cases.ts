@@ -3,6 +3,7 @@ import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
 import { designGallery } from './designGallery';
 import { digitalCard } from './digitalCard';
+import { homeTab } from './homeTab';
 import { offlineTicket } from './offlineTicket';
 import { passengerForm } from './passengerForm';
 import { pointsStatement } from './pointsStatement';
@@ -23,6 +24,7 @@ export const cases: Record<string, Case> = {
   digitalCard,
   bundleSize,
   bookingsTab,
+  homeTab,
   offlineTicket,
   texts,
 };

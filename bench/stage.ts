@@ -16,7 +16,7 @@ export interface Comparison {
   title: string;
   ours: number;
   against: number;
-  unit: 'ms' | 'kB' | 'B';
+  unit: 'ms' | 'kB' | 'B' | 'frames';
   /** The goal, as shown in the printed table. */
   aim?: string;
 }

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { memo, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
@@ -11,7 +11,7 @@ import type { TravelState } from '../rules/travelState';
 import { ArrivalHeader } from './ArrivalHeader';
 import { DashboardStatusBar } from './DashboardStatusBar';
 import { PreBooking } from './PreBooking';
-import type { DashboardStatusBarState } from './types';
+import type { DashboardStatusBarState, ScrollingHeaderProps } from './types';
 
 type DashboardHeaderProps = {
   travelState: TravelState;
@@ -26,17 +26,11 @@ const HIDDEN_BAND: DashboardStatusBarState = {
   barStyle: 'light-content',
 };
 
-/** The scrolling page of the home tab. The state of the trip decides which header it has. */
-export function DashboardHeader({ travelState, latestBooking, children }: DashboardHeaderProps) {
-  const [statusBar, setStatusBar] = useState(HIDDEN_BAND);
-  const [scrollY] = useState(() => new Animated.Value(0));
-  const [onScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
-      useNativeDriver: true,
-    }),
-  );
+type ChosenHeaderProps = ScrollingHeaderProps & Omit<DashboardHeaderProps, 'children'>;
 
-  const chooseHeader = () => {
+/** Remembered, so that it isn't drawn again while scrolling, when the band appears. */
+const ChosenHeader = memo(
+  ({ travelState, latestBooking, setStatusBar, scrollY }: ChosenHeaderProps) => {
     const activeLegs = getActiveLegs(latestBooking);
     if (latestBooking && travelState.code === ARRIVAL) {
       return <ArrivalHeader {...{ travelState, latestBooking, setStatusBar, scrollY }} />;
@@ -46,7 +40,18 @@ export function DashboardHeader({ travelState, latestBooking, children }: Dashbo
       return <PreTravel travelState={code} {...{ activeLegs, latestBooking, setStatusBar }} />;
     }
     return <PreBooking setStatusBar={setStatusBar} scrollY={scrollY} />;
-  };
+  },
+);
+
+/** The scrolling page of the home tab. The state of the trip decides which header it has. */
+export function DashboardHeader({ travelState, latestBooking, children }: DashboardHeaderProps) {
+  const [statusBar, setStatusBar] = useState(HIDDEN_BAND);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [onScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: true,
+    }),
+  );
 
   return (
     <>
@@ -60,7 +65,9 @@ export function DashboardHeader({ travelState, latestBooking, children }: Dashbo
         removeClippedSubviews
         onScroll={onScroll}
       >
-        <View style={styles.header}>{chooseHeader()}</View>
+        <View style={styles.header}>
+          <ChosenHeader {...{ travelState, latestBooking, setStatusBar, scrollY }} />
+        </View>
         <View style={styles.body}>{children}</View>
       </Animated.ScrollView>
       <DashboardStatusBar statusBar={statusBar} />

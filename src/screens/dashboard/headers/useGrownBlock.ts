@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
+import type { Ramp } from './MovingLayer/contract';
 import type { DashboardStatusBarState, ScrollingHeaderProps } from './types';
 
-export type BlockGrowth = {
+type BlockGrowth = {
   headerHeight: number;
   blockHeight: number;
   /** The scale at which the block covers the screen's width. */
@@ -13,41 +14,38 @@ export type BlockGrowth = {
   fades: readonly [from: number, to: number];
 };
 
-type GrownBlock = ScrollingHeaderProps & Pick<DashboardStatusBarState, 'colour' | 'barStyle'>;
+/** How a header's block grows while its texts fade. */
+export function growBlock({ headerHeight, blockHeight, maxScale, grownAt, fades }: BlockGrowth) {
+  const grownOffset = grownAt * headerHeight;
+  // From where the block's top edge reaches the top of the screen. On very high screens that would
+  // be after the end.
+  const growsFrom = Math.min(headerHeight - blockHeight, grownOffset - 1);
+  const opacity: Ramp = {
+    inputRange: [fades[0] * headerHeight, fades[1] * headerHeight],
+    outputRange: [1, 0],
+  };
+  const scaleX: Ramp = { inputRange: [growsFrom, grownOffset], outputRange: [1, maxScale] };
+  return { grownOffset, opacity, scaleX };
+}
+
+type GrownBlock = ScrollingHeaderProps &
+  Pick<DashboardStatusBarState, 'colour' | 'barStyle'> & { grownOffset: number };
 
 /**
- * A header's block grows while its texts fade. When it is as wide as the screen, the band behind the
- * status bar takes over. This uses the offset, since the natively calculated scale may not reach
- * exactly 1.
+ * When the block is as wide as the screen, the band behind the status bar takes over. This uses the
+ * offset, since the natively calculated scale may not reach exactly its end.
  */
-export function useGrownBlock(
-  { headerHeight, blockHeight, maxScale, grownAt, fades }: BlockGrowth,
-  { scrollY, setStatusBar, colour, barStyle }: GrownBlock,
-) {
-  const grownOffset = grownAt * headerHeight;
+export function useGrownBlock({
+  grownOffset,
+  scrollY,
+  setStatusBar,
+  colour,
+  barStyle,
+}: GrownBlock): void {
   const [show, setShow] = useState(false);
   useEffect(() => {
     const watch = scrollY.addListener(({ value }) => setShow(value >= grownOffset));
     return () => scrollY.removeListener(watch);
   }, [scrollY, grownOffset]);
   useEffect(() => setStatusBar({ show, colour, barStyle }), [setStatusBar, show, colour, barStyle]);
-
-  const [opacity] = useState(() =>
-    scrollY.interpolate({
-      inputRange: fades.map(part => part * headerHeight),
-      outputRange: [1, 0],
-      extrapolate: 'clamp',
-    }),
-  );
-  const [scaleX] = useState(() => {
-    // From where the block's top edge reaches the top of the screen. On very high screens that
-    // would be after the end.
-    const growsFrom = Math.min(headerHeight - blockHeight, grownOffset - 1);
-    return scrollY.interpolate({
-      inputRange: [growsFrom, grownOffset],
-      outputRange: [1, maxScale],
-      extrapolate: 'clamp',
-    });
-  });
-  return { opacity, scaleX };
 }

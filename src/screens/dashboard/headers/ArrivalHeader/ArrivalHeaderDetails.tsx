@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AngledEdge } from '@/components/shared/AngledEdge';
 import { Button } from '@/components/shared/Button';
@@ -19,8 +19,9 @@ import { SearchType } from '@/data/bookings/state';
 import type { BookingRow } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
+import { MovingLayer } from '../MovingLayer';
 import type { ScrollingHeaderProps } from '../types';
-import { useGrownBlock, type BlockGrowth } from '../useGrownBlock';
+import { growBlock, useGrownBlock } from '../useGrownBlock';
 import {
   ARRIVAL_HEADER_BLOCK_HEIGHT,
   ARRIVAL_HEADER_BLOCK_WIDTH,
@@ -39,13 +40,13 @@ const { White } = Colours.Greyscale;
 
 const BOOKING_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${BookingDetailsScreen}`;
 
-const GROWTH: BlockGrowth = {
+const { grownOffset, opacity, scaleX } = growBlock({
   headerHeight: ARRIVAL_HEADER_HEIGHT,
   blockHeight: ARRIVAL_HEADER_BLOCK_HEIGHT,
   maxScale: BLOCK_MAX_SCALE,
   grownAt: 0.73,
   fades: [0.4, 0.6],
-};
+});
 
 /** A trip isn't past while its return journey is still to come. */
 const findSearchType = (pnr: string): SearchType =>
@@ -62,7 +63,8 @@ export function ArrivalHeaderDetails({
   setStatusBar,
 }: ArrivalHeaderDetailsProps) {
   const { mergeOptions, popToRoot } = useNavigation();
-  const { opacity, scaleX } = useGrownBlock(GROWTH, {
+  useGrownBlock({
+    grownOffset,
     scrollY,
     setStatusBar,
     colour: CoreNavy,
@@ -82,14 +84,14 @@ export function ArrivalHeaderDetails({
       <View style={styles.spark}>
         <Spark colour={SecondaryYellow} size={SPARK_SIZE} />
       </View>
-      <Animated.View style={{ transform: [{ scaleX }] }}>
+      <MovingLayer scrollY={scrollY} scaleX={scaleX}>
         <AngledEdge colour={CoreNavy} height={EDGE_HEIGHT} />
         <View style={styles.ground} />
         <View style={styles.turned}>
           <AngledEdge colour={CoreNavy} height={EDGE_HEIGHT} />
         </View>
-      </Animated.View>
-      <Animated.View style={[styles.texts, { opacity }]}>
+      </MovingLayer>
+      <MovingLayer scrollY={scrollY} opacity={opacity} style={styles.texts}>
         <CorvantaText variant="BodyLBold" colour={White} textAlign="center">
           {title}
         </CorvantaText>
@@ -104,7 +106,7 @@ export function ArrivalHeaderDetails({
             {caption}
           </CorvantaText>
         )}
-      </Animated.View>
+      </MovingLayer>
       <Button
         testId="viewBooking"
         text={i18n.t('dashboardScreen.CTA.viewBooking')}

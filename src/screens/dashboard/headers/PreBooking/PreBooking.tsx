@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { memo, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Carousel } from '@/components/shared/Carousel';
 import { deviceWidth } from '@/components/shared/device';
@@ -15,6 +15,8 @@ import { useIsVisible } from '@/core/navigation/visibility';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setDismissedAtDiscountValue } from '@/core/store/slices/rewardBanner/slice';
 
+import { MovingLayer } from '../MovingLayer';
+import type { Ramp } from '../MovingLayer/contract';
 import { StayingNav } from '../StayingNav';
 import { TopFade } from '../topFade';
 import type { ScrollingHeaderProps } from '../types';
@@ -30,37 +32,43 @@ const BOTTOM_FADE = [
   opacity(Colours.Core.CoreNavy, 85),
 ] as const;
 
+/** The picture scrolls more slowly than the page. */
+const LAG: Ramp = {
+  inputRange: [0, PRE_BOOKING_HEADER_HEIGHT],
+  outputRange: [0, 0.6 * PRE_BOOKING_HEADER_HEIGHT],
+};
+
 const drawPlace = ({ item: { image } }: { item: Place }) => (
   <Image source={image} resizeMode="cover" style={styles.picture} />
 );
 
+/** Remembered, so that a new name under the pictures doesn't disturb their movement. */
+const Places = memo(({ onShow }: { onShow: (index: number) => void }) => {
+  const isVisible = useIsVisible();
+  return (
+    <Carousel
+      testID={`dashboardCarousel-${isVisible ? 'play' : 'stop'}`}
+      width={deviceWidth}
+      height={PRE_BOOKING_HEADER_HEIGHT}
+      data={places}
+      renderItem={drawPlace}
+      autoPlay={isVisible}
+      autoPlayInterval={CAROUSEL_INTERVAL}
+      scrollAnimationDuration={CAROUSEL_TRANSITION}
+      onProgressChange={(_, progress) => onShow(getPlaceIndex(progress, places.length))}
+    />
+  );
+});
+
 /** Travel ideas for travellers without a trip, shown one after another. */
 export function PreBooking({ scrollY, setStatusBar }: ScrollingHeaderProps) {
-  const isVisible = useIsVisible();
   const [shown, setShown] = useState(0);
-  const [translateY] = useState(() =>
-    scrollY.interpolate({
-      inputRange: [0, PRE_BOOKING_HEADER_HEIGHT],
-      outputRange: [0, 0.6 * PRE_BOOKING_HEADER_HEIGHT],
-      extrapolate: 'clamp',
-    }),
-  );
 
   return (
     <View testID="preBooking" style={styles.header}>
-      <Animated.View style={{ transform: [{ translateY }] }}>
-        <Carousel
-          testID={`dashboardCarousel-${isVisible ? 'play' : 'stop'}`}
-          width={deviceWidth}
-          height={PRE_BOOKING_HEADER_HEIGHT}
-          data={places}
-          renderItem={drawPlace}
-          autoPlay={isVisible}
-          autoPlayInterval={CAROUSEL_INTERVAL}
-          scrollAnimationDuration={CAROUSEL_TRANSITION}
-          onProgressChange={(_, progress) => setShown(getPlaceIndex(progress, places.length))}
-        />
-      </Animated.View>
+      <MovingLayer scrollY={scrollY} translateY={LAG}>
+        <Places onShow={setShown} />
+      </MovingLayer>
       <TopFade />
       <LinearGradient colors={BOTTOM_FADE} style={styles.bottomFade} />
       <StayingNav scrollY={scrollY} headerHeight={PRE_BOOKING_HEADER_HEIGHT}>

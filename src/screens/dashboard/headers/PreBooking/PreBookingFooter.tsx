@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import altura from '@/assets/dashboardHeaders/altura.png';
 import { FooterBlock } from '@/assets/dashboardHeaders/FooterBlock';
@@ -17,8 +17,9 @@ import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import type { TranslationKey } from '@/localisation';
 import { JoinClubCorvanta } from '@/screens/loyalty/JoinClubCorvanta';
 
+import { MovingLayer } from '../MovingLayer';
 import type { ScrollingHeaderProps } from '../types';
-import { useGrownBlock, type BlockGrowth } from '../useGrownBlock';
+import { growBlock, useGrownBlock } from '../useGrownBlock';
 import {
   BLOCK_MAX_SCALE,
   PRE_BOOKING_BLOCK_HEIGHT,
@@ -33,13 +34,13 @@ type PreBookingFooterProps = ScrollingHeaderProps & {
   active: TranslationKey;
 };
 
-const GROWTH: BlockGrowth = {
+const { grownOffset, opacity, scaleX } = growBlock({
   headerHeight: PRE_BOOKING_HEADER_HEIGHT,
   blockHeight: PRE_BOOKING_BLOCK_HEIGHT,
   maxScale: BLOCK_MAX_SCALE,
   grownAt: 0.85,
   fades: [0.7, 0.8],
-};
+});
 
 /** The name of the place, and the club's next step on a block in the tier's colour. */
 export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFooterProps) {
@@ -49,7 +50,8 @@ export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFo
   const tierCode = account?.profile?.loyalty?.tier?.tierCode;
   const { backgroundColor, color, barStyle, buttonType } = getLoyaltyColours(tierCode);
   const { type, title, subtitle, ...button } = getLoyaltyContent(account);
-  const { opacity, scaleX } = useGrownBlock(GROWTH, {
+  useGrownBlock({
+    grownOffset,
     scrollY,
     setStatusBar,
     colour: backgroundColor,
@@ -65,10 +67,10 @@ export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFo
   return (
     <View style={styles.footer}>
       <Spark colour={Colours.Core.SecondaryYellow} size={24} style={styles.spark} />
-      <Animated.View style={[styles.block, { transform: [{ scaleX }] }]}>
+      <MovingLayer scrollY={scrollY} scaleX={scaleX} style={styles.block}>
         <FooterBlock colour={backgroundColor} />
-      </Animated.View>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+      </MovingLayer>
+      <MovingLayer scrollY={scrollY} opacity={opacity} style={StyleSheet.absoluteFill}>
         {tierCode === LoyaltyTierCode.TIER5 && <Image source={altura} style={styles.block} />}
         <PlaceName place={active} />
         <View style={styles.step}>
@@ -109,7 +111,7 @@ export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFo
             onPressHandler={steps[type]}
           />
         </View>
-      </Animated.View>
+      </MovingLayer>
       <JoinClubCorvanta
         isVisible={isJoinSheetVisible}
         onClose={() => setIsJoinSheetVisible(false)}

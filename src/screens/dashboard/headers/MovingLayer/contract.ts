@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import type { Animated, StyleProp, ViewStyle } from 'react-native';
+
+/** Follows the scroll offset from one value to another, and stays there before and after. */
+export type Ramp = {
+  inputRange: [from: number, to: number];
+  outputRange: [from: number, to: number];
+};
+
+/** A part of the header that changes as the page scrolls. */
+export type MovingLayerProps = {
+  scrollY: Animated.Value;
+  opacity?: Ramp;
+  translateY?: Ramp;
+  scaleX?: Ramp;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
