@@ -23,7 +23,9 @@ async function openSearch(stage: Stage): Promise<Page> {
   await page.getByTestId('destination-touchable').click();
   await page.getByTestId(LONDON).first().click();
   await page.getByTestId('origin-touchable').click();
-  await page.getByRole('textbox').waitFor();
+  // Until the sheet has arrived, the field has no focus of its own.
+  await page.getByRole('textbox').click();
+  await page.waitForTimeout(1000);
   return page;
 }
 
