@@ -9,6 +9,7 @@ import type { NearbyStation, Station } from '@/stations';
 
 import { searchStations } from './search';
 import { StationListItem } from './StationListItem';
+import { SearchedText } from './StationName';
 
 export type StationListProps = {
   onPress: (station: Station) => void;
@@ -41,14 +42,14 @@ export const StationList = memo(function StationList({
 
   if (search) {
     return (
-      <FlatList
-        {...shared}
-        data={searchStations({ stations: lists.stations, search })}
-        renderItem={({ item }) => (
-          <StationListItem station={item} onPress={onPress} search={search} />
-        )}
-        ListEmptyComponent={NothingFound}
-      />
+      <SearchedText value={search}>
+        <FlatList
+          {...shared}
+          data={searchStations({ stations: lists.stations, search })}
+          renderItem={({ item }) => <StationListItem station={item} onPress={onPress} />}
+          ListEmptyComponent={NothingFound}
+        />
+      </SearchedText>
     );
   }
   return (
@@ -113,8 +114,6 @@ const NothingFound = () => (
   </CorvantaText>
 );
 
-const Separator = () => <View style={styles.separator} />;
-
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colours.Greyscale.White },
   title: {
@@ -129,3 +128,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colours.Greyscale.CloudGrey,
   },
 });
+
+const line = <View style={styles.separator} />;
+
+/** Always the same element, so that React draws each line only once. */
+const Separator = () => line;

@@ -7,22 +7,19 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import type { Station } from '@/stations';
 
-import { HighlightedText } from './HighlightedText';
-import { extractMatchingText } from './search';
+import { StationName } from './StationName';
 
 type StationListItemProps = {
   station: Station;
   onPress: (station: Station) => void;
   /** Formatted for display. */
   distance?: string;
-  search?: string;
 };
 
 export const StationListItem = memo(function StationListItem({
   station,
   onPress,
   distance,
-  search,
 }: StationListItemProps) {
   const { uic, name, country } = station;
   return (
@@ -34,7 +31,7 @@ export const StationListItem = memo(function StationListItem({
     >
       <View testID="stationListItem" style={styles.row}>
         <View style={styles.station}>
-          <HighlightedText text={name} highlight={extractMatchingText(name, search)} />
+          <StationName name={name} />
           {country && (
             <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
               {country}
