@@ -23,6 +23,7 @@ const judge = (makeSchema: typeof registerSchema, change: object) =>
 test.each([
   [{}, undefined],
   [{ firstName: 'Jean-Luc' }, "Sorry, we can't accept special characters"],
+  [{ emailConfirm: '' }, 'Please confirm your email address.'],
   [{ emailConfirm: 'zoe@example.org' }, 'Your emails don’t match. Please try again.'],
   [{ password: 'Lantern4200' }, 'At least 12 characters long'],
   [{ password: ' LanternHarbour42' }, 'Sorry, you can’t include spaces in your password'],

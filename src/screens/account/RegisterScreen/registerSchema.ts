@@ -1,4 +1,4 @@
-import { boolean, object, ref, string } from 'yup';
+import { boolean, object, string } from 'yup';
 import type { StringSchema } from 'yup';
 
 import { personName } from '@/data/passengerInformation/fields';
@@ -19,7 +19,8 @@ const makeSchema = (
     emailConfirm: string()
       .required(emailConfirm.enter)
       .email(email.invalid)
-      .oneOf([ref('email')], emailConfirm.mismatch),
+      // `oneOf` would be checked before the other rules, and call an empty field a mismatch.
+      .test('matches', emailConfirm.mismatch, (address, { parent }) => address === parent.email),
     password: checkPassword(string().required(password.enter))
       .matches(/^\S.*\S$/, password.noWhitespace)
       .defined(),
