@@ -6,6 +6,8 @@ import {
 import * as Tracking from 'expo-tracking-transparency';
 import { Linking } from 'react-native';
 
+import { isAndroid } from '@/config/device';
+
 import type { PermissionAnswer } from '../recorder/contract';
 import type { Permissions, TrackingStatus } from './contract';
 import { getLocationStatus, getNotificationsStatus, PermissionStatus } from './status';
@@ -33,8 +35,9 @@ const trackingStatus: Record<PermissionAnswer, TrackingStatus> = {
   undetermined: 'not-determined',
 };
 
+/** The package always answers "granted" on Android, which has no such permission. */
 const readTracking = async (ask: () => Promise<Answer>): Promise<TrackingStatus> =>
-  Tracking.isAvailable() ? trackingStatus[readAnswer(await ask())] : 'unavailable';
+  isAndroid ? 'unavailable' : trackingStatus[readAnswer(await ask())];
 
 export const permissions: Permissions = {
   getLocationPermissionStatus: async () =>
