@@ -25,6 +25,10 @@ test('a new password needs the old one, and renews the session from then on', as
   const { page } = traveller;
   await signIn(traveller, tier2);
   await openDetails(traveller, 'Change password');
+  // The error below the last field moves the button away while it is pressed.
+  await page.getByTestId('input-password').fill('short');
+  await traveller.press('button', 'Save');
+  await traveller.see('Please enter a valid password');
   await page.getByTestId('input-currentPassword').fill('Lantern-Harbour-43');
   await page.getByTestId('input-password').fill(NEW_PASSWORD);
   await traveller.press('button', 'Save');

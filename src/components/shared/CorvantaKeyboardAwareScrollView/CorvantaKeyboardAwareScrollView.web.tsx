@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import type { CorvantaKeyboardAwareScrollViewProps } from './types';
 import { useKeptPosition } from './useKeptPosition';
 import { useScrollHandle } from './useScrollHandle';
+import { useSteadyPresses } from './useSteadyPresses';
 
 /**
  * Browsers scroll the focused field into view by themselves. `keyboardDismissMode` is left out, since
@@ -19,5 +20,6 @@ export function CorvantaKeyboardAwareScrollView({
 }: CorvantaKeyboardAwareScrollViewProps) {
   const scrollView = useScrollHandle<ScrollView>(ref);
   useKeptPosition(scrollView, maintainVisibleContentPosition);
+  useSteadyPresses(scrollView);
   return <ScrollView {...props} ref={scrollView} />;
 }
