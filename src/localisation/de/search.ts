@@ -15,7 +15,7 @@ export const search: Translation<'search'> = {
   'bookingMagnetScreen.accessibilityLabel.passengers': 'Reisende',
   'bookingMagnet.journeyType.oneWay': 'Einfache Fahrt',
   'bookingMagnet.journeyType.return': 'Hin und zurück',
-  'bookingMagnet.label.groups': 'Gruppen ab 10',
+  'bookingMagnet.label.groups': 'Gruppen ab 10 Personen',
   'bookingMagnet.label.lff': 'Sparpreise finden',
   'bookingMagnet.label.search': 'Suchen',
   'bookingMagnet.passengers.amount': { one: '{{count}} Person', other: '{{count}} Personen' },

@@ -43,11 +43,14 @@ export const ViewSubscriptionsScreen = () => {
     >
       {isLoading && <CorvantaLoader backgroundColor={MistGrey} />}
       {!isLoading && !passes && (
-        <Button
-          variant="tertiaryBlue"
-          text={i18n.t('common.tryAgain')}
-          onPressHandler={() => void reload()}
-        />
+        <>
+          <EmptyList text={i18n.t('common.somethingWentWrong')} ground={White} />
+          <Button
+            variant="tertiaryBlue"
+            text={i18n.t('common.tryAgain')}
+            onPressHandler={() => void reload()}
+          />
+        </>
       )}
       {!isLoading && passes?.length === 0 && (
         <EmptyList text={i18n.t('viewSubscriptions.label.noSubscriptions')} ground={White} />

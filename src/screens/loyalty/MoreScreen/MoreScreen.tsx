@@ -47,7 +47,13 @@ const More = ({ locale, logoutUser }: WithTabBarProps) => {
       edges={['top', 'left', 'right']}
       style={[styles.page, { backgroundColor: account ? CoreNavy : CoreBlue }]}
     >
-      <Menu theme="dark" data={rows} header={<MoreHeader />} />
+      <Menu
+        // Starts again at the top after signing in or out.
+        key={account?.id}
+        theme="dark"
+        data={rows}
+        header={<MoreHeader />}
+      />
     </SafeAreaView>
   );
 };
