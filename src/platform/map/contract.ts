@@ -7,6 +7,7 @@ export type StillMapProps = {
   altitude?: number;
   /** Anchored at its bottom edge. */
   pin: ReactNode;
+  pinHeight: number;
 };
 
 /** A static map that fills its container. Undefined if there is no map service. */

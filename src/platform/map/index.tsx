@@ -8,7 +8,7 @@ import type { StillMapOfPlatform, StillMapProps } from './contract';
 /** Close enough to read street names. */
 const ZOOM = 16;
 
-function PhoneMap({ latitude, longitude, altitude, pin }: StillMapProps) {
+function PhoneMap({ latitude, longitude, altitude, pin, pinHeight }: StillMapProps) {
   const place = { latitude, longitude };
   return (
     <MapView
@@ -19,7 +19,10 @@ function PhoneMap({ latitude, longitude, altitude, pin }: StillMapProps) {
       rotateEnabled={false}
       scrollEnabled={false}
     >
-      <Marker coordinate={place}>{pin}</Marker>
+      {/* iPhones place the middle of a marker at its coordinate, Android phones its bottom edge. */}
+      <Marker coordinate={place} centerOffset={{ x: 0, y: -pinHeight / 2 }}>
+        {pin}
+      </Marker>
     </MapView>
   );
 }

@@ -25,6 +25,7 @@ export function Map({ latitude, longitude, altitude }: MapProps) {
           longitude={Number.parseFloat(longitude)}
           altitude={altitude}
           pin={marker}
+          pinHeight={S.pin.height}
         />
       ) : (
         <>
