@@ -80,8 +80,8 @@ async function refreshBooking(booking: BookingRequest): Promise<void> {
     // Tickets are valid even if they come with an error.
     errorPolicy: 'all',
   });
-  const tickets = data?.bookingLogin?.booking?.tickets?.filter(ticket => ticket !== null) ?? [];
-  if (tickets.length === 0 && error) throw error;
+  const tickets = data?.bookingLogin?.booking?.tickets ?? [];
+  if (error && tickets.every(ticket => ticket === null)) throw error;
   if (tickets.length > 0) dispatch(addTicketsToBooking({ pnr: booking.pnr, tickets }));
   await dispatch(fetchBookingDetails(booking)).unwrap();
 }

@@ -221,16 +221,21 @@ test.each([
   expect(getTicketHolders()).toContain('passenger_1');
 });
 
-test('an answer without tickets leaves the stored ones', async () => {
-  await server.change({ faults: scenarios['no-tickets'].faults });
-  const details = sampleBookings.oneWay();
+test.each([
+  ['without tickets', []],
+  ['that lacks one of them', [{ ticketNumber: 'new' }, null]],
+])('an answer %s leaves the stored ones', async (_, answered) => {
+  const body = JSON.stringify({ data: { bookingLogin: { booking: { tickets: answered } } } });
+  await server.change({ faults: answerOnce('getTickets', { body }) });
+  const details = sampleBookings.return();
   const { save, getTicketHolders } = open(details);
   const tickets = await drawTickets(details);
   act(() => {
-    store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets }));
+    store.dispatch(addTicketsToBooking({ pnr: details.reference, tickets }));
   });
   await save();
-  expect(getTicketHolders()).toEqual(['passenger_1']);
+  expect(happened).toContain('closed');
+  expect(getTicketHolders()).toEqual(expect.arrayContaining(tickets.map(t => t.passengerId)));
 });
 
 test('for a passenger whose train has arrived meanwhile nothing is sent', async () => {
