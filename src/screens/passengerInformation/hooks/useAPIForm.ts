@@ -126,7 +126,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
     } catch (error) {
       const message = i18n.t('advancePassengerInformationForm.error');
       trackFailedSaveAdvancePassengerInformationEvent(error, message);
-      setFeedback({ message, isError: true });
+      setFeedback({ message, isError: true, hasBottomTabs: false });
       return;
     }
     const closed = pop();

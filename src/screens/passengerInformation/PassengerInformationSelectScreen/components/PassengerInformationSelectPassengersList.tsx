@@ -35,6 +35,7 @@ export function PassengerInformationSelectPassengersList({ pnr, passengers }: Li
           firstName: firstName ?? '',
           lastName: lastName ?? '',
         }),
+        hasBottomTabs: false,
       });
     void push(advancePassengerInformationForm(pnr, uuid ?? '', tellTicketsAvailable));
   };
