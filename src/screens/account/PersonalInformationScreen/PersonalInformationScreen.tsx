@@ -56,8 +56,10 @@ export const PersonalInformationScreen = () => {
   const { trigger } = form;
   useEffect(() => void trigger(), [trigger]);
 
-  const pressSave = () => {
+  const pressSave = async () => {
     Keyboard.dismiss();
+    // A number or date that was just typed hasn't been checked yet.
+    await trigger();
     const wrong = fields.filter(field => form.getFieldState(field).invalid);
     setErrorList(wrong);
     if (wrong.length > 0) page.current?.scrollToPosition(0, 0);
@@ -84,7 +86,7 @@ export const PersonalInformationScreen = () => {
         testId="submit-personal-info"
         text={i18n.t('personalInformation.save')}
         isLoading={isSubmitting}
-        onPressHandler={pressSave}
+        onPressHandler={() => void pressSave()}
       />
     </AccountForm>
   );
