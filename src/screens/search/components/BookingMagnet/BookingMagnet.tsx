@@ -1,9 +1,7 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/shared/Button';
-import { CALENDAR_DATE_FORMAT } from '@/components/shared/Calendar/constants';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import {
@@ -14,7 +12,6 @@ import {
 } from '@/core/navigation/names';
 import { showModal } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useDidAppear } from '@/core/navigation/visibility';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
 import { openUrl } from '@/core/services/links';
 import { getState } from '@/core/store/access';
@@ -25,16 +22,13 @@ import {
   showSearchDay,
 } from '@/screens/search/components/BookingMagnetDateField';
 import { buildSearchQuery } from '@/screens/search/rules/buildSearchQuery';
-import type { SelectedDates } from '@/screens/search/rules/buildSearchQuery';
 import { isInvalidPassCombination } from '@/screens/search/rules/passengers';
-import { withoutPastDays } from '@/screens/search/rules/withoutPastDays';
 import type { SearchJourney } from '@/stations';
 
 import { BookingMagnetPassengerField } from './BookingMagnetPassengerField';
 import { BookingMagnetStationFields } from './BookingMagnetStationFields';
+import { useDates } from './useDates';
 import { usePassengers } from './usePassengers';
-
-const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
 
 /**
  * The search form. It starts with the market's default stations, and remembers the traveller's own.
@@ -47,10 +41,9 @@ export function BookingMagnet() {
     const { origin, destination } = getState().bookingMagnetVireo;
     return { origin, destination };
   });
-  const [dates, setDates] = useState<SelectedDates>(() => ({ startDate: getToday() }));
+  const [dates, setDates] = useDates();
   const [passengers, setPassengers] = usePassengers();
   const isPassInvalid = isInvalidPassCombination(passengers);
-  useDidAppear(() => setDates(current => withoutPastDays(current, getToday())));
 
   const openDates = (mode: 'single-date' | 'period') =>
     void showModal({
