@@ -1,7 +1,33 @@
 import { sampleCustomers } from '../simulator/samples/customers';
 import { momentsOfTrip } from '../simulator/samples/singleTrips';
-import { searchBooking, seeBarcode, signIn, startAsGuest, travelTo, untilSaved } from './steps';
-import { test } from './traveller';
+import {
+  addBooking,
+  searchBooking,
+  seeBarcode,
+  signIn,
+  startAsGuest,
+  travelTo,
+  untilSaved,
+} from './steps';
+import { test, waitFor } from './traveller';
+import type { Traveller } from './traveller';
+
+/** With a finger on the pictures, which also go sideways. */
+async function scrollByPicture({ page }: Traveller): Promise<void> {
+  await page.getByTestId('carousel-content-container').waitFor();
+  const devTools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    devTools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: heights.map(y => ({ x: 195, y })),
+    });
+  await touch('touchStart', 350);
+  for (let y = 340; y >= 150; y -= 10) await touch('touchMove', y);
+  await touch('touchEnd');
+  await waitFor('the page to scroll', () =>
+    page.getByTestId('dashboardScrollview').evaluate(({ scrollTop }) => scrollTop > 0),
+  );
+}
 
 test('the home tab follows a guest from the first idea to the day after the arrival', async t => {
   const traveller = await startAsGuest(t);
@@ -11,6 +37,7 @@ test('the home tab follows a guest from the first idea to the day after the arri
   await traveller.see('Book your journey');
 
   await traveller.press('tab', 'Home');
+  await scrollByPicture(traveller);
   await traveller.press('button', 'Enter a booking reference');
   await searchBooking(traveller, { reference: 'TRPL72', lastName: 'Castellan' });
   await traveller.press('button', 'View your booking');
@@ -43,10 +70,16 @@ test('the home tab follows a guest from the first idea to the day after the arri
   await page.getByTestId('dashboardCarousel-play').waitFor();
 });
 
-test('a member who has arrived still has a way home, whose tickets load', async t => {
+test('a member sees a disrupted train, and after an arrival the tickets for the way home load', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.oneReturn);
+  await addBooking(traveller, { reference: 'DSRD13', lastName: sampleCustomers.tier1.lastName });
+  await traveller.press('tab', 'Home');
+  await traveller.press('button', /^Travel alert/);
+  await traveller.see('DSRD13');
+  await page.getByTestId('button-action-disruption-prr-change-date').waitFor();
+
   await travelTo(traveller, momentsOfTrip.arrived);
   await page.getByTestId('Arrival').getByText('Paris').waitFor();
   await page.getByTestId('widget-digitalCard-Tier4').waitFor();

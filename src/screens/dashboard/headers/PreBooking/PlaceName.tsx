@@ -17,8 +17,8 @@ const room = isAboveBlock
   : deviceWidth - PRE_BOOKING_BLOCK_WIDTH - spaceTokens.m;
 
 const LARGEST = 28;
-/** The average character width of the brand's font, relative to its size. */
-const LETTER_WIDTH = 0.56;
+/** The width of a character relative to the font size, in the widest of the names. */
+const LETTER_WIDTH = 0.65;
 
 /** Words can't be broken, so the longest one determines the font size. */
 function getFontSize(name: string): number {
