@@ -74,7 +74,7 @@ test('a member sees a disrupted train, and after an arrival the tickets for the 
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.oneReturn);
-  await addBooking(traveller, { reference: 'DSRD13', lastName: sampleCustomers.tier1.lastName });
+  await addBooking(traveller, { reference: 'DSRD13', lastName: 'Whitcombe' });
   await traveller.press('tab', 'Home');
   await traveller.press('button', /^Travel alert/);
   await traveller.see('DSRD13');
