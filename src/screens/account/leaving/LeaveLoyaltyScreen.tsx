@@ -3,7 +3,9 @@ import { useMutation } from '@apollo/client/react';
 import { LEAVE_LOYALTY_SCREEN, useTrackScreenView } from '@/analytics';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { dispatch } from '@/core/store/access';
 import { fromCustomerIdentity } from '@/data/clients';
+import { setDigitalCardImageBase64 } from '@/data/customer/actions';
 import { i18n } from '@/localisation';
 import { CloseIdentityLoyaltyAccountDocument } from '@/screens/account/documents/customerIdentity.generated';
 
@@ -33,6 +35,8 @@ export const LeaveLoyaltyScreen = () => {
   const leave = async () => {
     const { data } = await send();
     requireSuccess(data?.closeIdentityLoyaltyAccount);
+    // Whoever joins again gets another number, and mustn't show this card at the gate.
+    dispatch(setDigitalCardImageBase64(''));
     await renewMembership();
   };
   return (

@@ -1,6 +1,4 @@
 import { logError } from '@/core/services/logError';
-import { dispatch } from '@/core/store/access';
-import { setDigitalCardImageBase64 } from '@/data/customer/actions';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 
 type Outcome = { success: boolean | null } | null | undefined;
@@ -12,8 +10,6 @@ export function requireSuccess(outcome: Outcome): void {
 
 /** The options on the way back follow the customer as the service knows her now. */
 export async function renewMembership(): Promise<void> {
-  // Whoever joins again gets another number, and mustn't show this card at the gate.
-  dispatch(setDigitalCardImageBase64(''));
   try {
     await refetchCustomer({ afterChange: true });
   } catch (error) {
