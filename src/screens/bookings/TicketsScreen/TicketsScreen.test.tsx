@@ -9,6 +9,7 @@ import { push } from '@/core/navigation/navigator';
 import { addManualBooking, addTicketsToBooking, moveUpcomingToPast } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
+import { fetchBookingDetails } from '@/data/bookings/thunks';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
@@ -167,6 +168,22 @@ test('a passenger without a valid seat has no page', async () => {
   const booking = aBooking({ ...UNKNOWN, passengers: [{}, {}, {}], outbound });
   await open(await withTickets(booking));
   expect(await findTickets()).toHaveLength(2);
+});
+
+test('an open ticket follows its booking, such as to another coach', async () => {
+  const booking = sampleBookings.oneWay();
+  const { reference: pnr } = booking;
+  const seat = { carriage: '3', seatNumber: '12' };
+  const outbound = booking.outbound.map(leg => ({
+    ...leg,
+    products: leg.products?.map(place => ({ ...place, seat })) ?? null,
+  }));
+  await open({ ...booking, outbound });
+  await findTickets();
+  expect(screen.getByText(seat.carriage)).toBeTruthy();
+
+  await act(() => phone.store.dispatch(fetchBookingDetails({ pnr, lastName: 'Whitcombe' })));
+  expect(screen.queryByText(seat.carriage)).toBeNull();
 });
 
 test('on the return journey its ticket is shown first, even if it is the only one left', async () => {

@@ -60,8 +60,10 @@ function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
   );
 }
 
-const haveSameTickets = ({ tickets }: PrintTicketProps, { tickets: next }: PrintTicketProps) =>
-  tickets.length === next.length && tickets.every((ticket, index) => ticket === next[index]);
+/** Scrolling makes new lists of the same tickets, which needn't be drawn again. */
+const isUnchanged = (shown: PrintTicketProps, next: PrintTicketProps) =>
+  shown.booking === next.booking &&
+  shown.tickets.length === next.tickets.length &&
+  shown.tickets.every((ticket, index) => ticket === next.tickets[index]);
 
-/** Every change of a booking brings new tickets, so comparing only the tickets is enough. */
-export const PrintTicket = memo(TicketTabs, haveSameTickets);
+export const PrintTicket = memo(TicketTabs, isUnchanged);
