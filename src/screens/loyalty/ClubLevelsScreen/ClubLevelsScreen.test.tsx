@@ -31,7 +31,7 @@ test('none of the levels is that of the highest tier', async () => {
   expect(screen.queryByTestId('icon-trainStreamlinedFilled')).toBeNull();
 });
 
-test('a customer outside the club sees nothing below the bar', async () => {
+test('a customer outside the club sees no levels', async () => {
   await openLevelsOf('outsideTheClub');
   expect(screen.getByRole('heading', { name: 'Club levels & benefits' })).toBeOnTheScreen();
   expect(screen.queryByText('Club levels')).toBeNull();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
 import { spaceTokens } from '@/components/shared/tokens';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
@@ -26,6 +27,7 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
     onClose();
     setOutcome(undefined);
   };
+  const { sheet, leave } = useWayOut(isVisible, close);
   const giveUp = useEffectEvent(() => {
     close();
     onError();
@@ -40,18 +42,12 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
     setOutcome((await exchangePoints(values)) ? 'exchanged' : 'failed');
 
   return (
-    <CorvantaActionSheet
-      fullHeight
-      showCloseButton
-      title={i18n.t('accorModal.title')}
-      isVisible={isVisible}
-      onClose={close}
-    >
+    <CorvantaActionSheet {...sheet} fullHeight showCloseButton title={i18n.t('accorModal.title')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {outcome ? (
           <AccorFeedback
             error={outcome === 'failed'}
-            onClose={close}
+            onClose={leave}
             tryAgain={() => setOutcome(undefined)}
           />
         ) : (
