@@ -18,6 +18,8 @@ type JoinClubCorvantaProps = { isVisible: boolean; onClose: () => void };
 export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) {
   const { setFeedback } = useFeedbackState();
   const { sheet, leave } = useWayOut(isVisible, onClose);
+  // Kept here, since closing the sheet ends the form but not the request.
+  const [isJoining, setIsJoining] = useState(false);
   const [hasJoined, setHasJoined] = useState(false);
 
   // Members aren't invited, so the new customer record removes the screen's part that contains this
@@ -27,6 +29,7 @@ export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) 
   }, [hasJoined, isVisible]);
 
   const join = async () => {
+    setIsJoining(true);
     try {
       await joinClub();
       setHasJoined(true);
@@ -34,12 +37,13 @@ export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) 
       setFeedback({ isError: true, message: i18n.t('leaveLoyalty.error.generic') });
       leave();
     }
+    setIsJoining(false);
   };
 
   return (
     <CorvantaActionSheet {...sheet} fullHeight showCloseButton>
       <ScrollView contentContainerStyle={styles.content}>
-        {hasJoined ? <Joined onClose={leave} /> : <JoinForm onJoin={join} />}
+        {hasJoined ? <Joined onClose={leave} /> : <JoinForm isJoining={isJoining} onJoin={join} />}
       </ScrollView>
     </CorvantaActionSheet>
   );

@@ -27,7 +27,9 @@ const benefits: readonly { pictogram: PictogramName; text: TranslationKey }[] = 
   { pictogram: 'groupPassengerDark', text: 'joinClubCorvanta.partnerOffers' },
 ];
 
-export function JoinForm({ onJoin }: { onJoin: () => Promise<void> }) {
+type JoinFormProps = { isJoining: boolean; onJoin: () => Promise<void> };
+
+export function JoinForm({ isJoining, onJoin }: JoinFormProps) {
   const form = useForm({
     defaultValues: { ageConsent: false },
     mode: 'onBlur',
@@ -35,7 +37,7 @@ export function JoinForm({ onJoin }: { onJoin: () => Promise<void> }) {
     resolver: yupResolver(joinClubCorvantaSchema(i18n.t('joinClubCorvanta.errors'))),
   });
   const { field, fieldState } = useController({ control: form.control, name: 'ageConsent' });
-  const { submit, isSubmitting } = useSubmit(form, onJoin);
+  const { submit } = useSubmit(form, onJoin);
   const ageConsent = i18n.t('joinClubCorvanta.ageConsentLabel');
 
   return (
@@ -80,7 +82,7 @@ export function JoinForm({ onJoin }: { onJoin: () => Promise<void> }) {
         testId="submit"
         variant={ButtonTypes.SECONDARY}
         text={i18n.t('joinClubCorvanta.submit')}
-        isLoading={isSubmitting}
+        isLoading={isJoining}
         onPressHandler={submit}
       />
     </View>

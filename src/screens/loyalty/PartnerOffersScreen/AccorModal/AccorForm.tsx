@@ -17,10 +17,10 @@ import { i18n } from '@/localisation';
 import { exchangeSchema, getAccorPointsOptions, MINIMUM_REWARD_POINTS } from './exchange';
 import type { Exchange } from './exchange';
 
-type AccorFormProps = { onSubmit: (values: Exchange) => Promise<void> };
+type AccorFormProps = { loading: boolean; onSubmit: (values: Exchange) => Promise<void> };
 
 /** Both directions: the hotel group's points on its own site, the club's points here. */
-export function AccorForm({ onSubmit }: AccorFormProps) {
+export function AccorForm({ loading, onSubmit }: AccorFormProps) {
   const rewardPoints = useAppSelector(
     state => state.user.account?.profile?.loyalty?.rewardPoints ?? 0,
   );
@@ -47,7 +47,7 @@ export function AccorForm({ onSubmit }: AccorFormProps) {
         textAlign="center"
       />
       {rewardPoints >= MINIMUM_REWARD_POINTS ? (
-        <ExchangeFields rewardPoints={rewardPoints} onSubmit={onSubmit} />
+        <ExchangeFields rewardPoints={rewardPoints} loading={loading} onSubmit={onSubmit} />
       ) : (
         <Notification
           variant="warning"
@@ -67,13 +67,17 @@ const Title = ({ children }: { children: string }) => (
   </CorvantaText>
 );
 
-function ExchangeFields({ rewardPoints, onSubmit }: AccorFormProps & { rewardPoints: number }) {
+function ExchangeFields({
+  rewardPoints,
+  loading,
+  onSubmit,
+}: AccorFormProps & { rewardPoints: number }) {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { accorNumber: '', rewardPoints: String(MINIMUM_REWARD_POINTS) },
     resolver: yupResolver(exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
   });
-  const { submit, isSubmitting } = useSubmit(form, onSubmit);
+  const { submit } = useSubmit(form, onSubmit);
 
   return (
     <View>
@@ -91,7 +95,7 @@ function ExchangeFields({ rewardPoints, onSubmit }: AccorFormProps & { rewardPoi
         testId="submit"
         variant={ButtonTypes.SECONDARY}
         text={i18n.t('accorModal.convertPoints.link')}
-        isLoading={isSubmitting}
+        isLoading={loading}
         onPressHandler={submit}
         style={styles.submit}
       />

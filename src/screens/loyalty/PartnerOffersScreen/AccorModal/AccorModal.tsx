@@ -22,6 +22,8 @@ type AccorModalProps = {
 /** Exchanges points with the loyalty programme of a hotel group. */
 export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   const [outcome, setOutcome] = useState<'exchanged' | 'failed'>();
+  // Kept here, since closing the sheet ends the form but not the request.
+  const [isExchanging, setIsExchanging] = useState(false);
 
   const close = () => {
     onClose();
@@ -38,8 +40,11 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
     refetchCustomer({ afterChange: true }).catch(giveUp);
   }, [isVisible]);
 
-  const exchange = async (values: Exchange) =>
+  const exchange = async (values: Exchange) => {
+    setIsExchanging(true);
     setOutcome((await exchangePoints(values)) ? 'exchanged' : 'failed');
+    setIsExchanging(false);
+  };
 
   return (
     <CorvantaActionSheet {...sheet} fullHeight showCloseButton title={i18n.t('accorModal.title')}>
@@ -51,7 +56,7 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
             tryAgain={() => setOutcome(undefined)}
           />
         ) : (
-          <AccorForm onSubmit={exchange} />
+          <AccorForm loading={isExchanging} onSubmit={exchange} />
         )}
       </ScrollView>
     </CorvantaActionSheet>

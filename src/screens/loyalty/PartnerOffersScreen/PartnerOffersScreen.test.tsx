@@ -1,0 +1,34 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { PartnerOffersScreen } from '@/core/navigation/names';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { logIn } from '@/data/identity';
+
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const phone = aPhone();
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+test('a sheet that is closed and opened again doesn’t exchange the points twice', async () => {
+  await logIn({ email: sampleCustomers.tier2.email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+  await phone.show({ stack: [{ name: PartnerOffersScreen }] });
+  await phone.server.change({ faults: [{ operation: 'convertToAccorPoints', kind: 'hold' }] });
+
+  await press('Exchange points');
+  fireEvent.changeText(screen.getByTestId('input-accorNumber'), '123');
+  await press('Convert Club Corvanta points');
+  await press('Close');
+  await waitFor(() => expect(screen.queryByTestId('input-accorNumber')).toBeNull());
+  await press('Exchange points');
+  expect(screen.getByTestId('input-accorNumber')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Convert Club Corvanta points' })).toBeNull();
+
+  await act(() => phone.server.letGo());
+  expect(await screen.findByText(/^Your Club Corvanta points have been converted/)).toBeTruthy();
+});
