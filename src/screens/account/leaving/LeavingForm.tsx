@@ -48,7 +48,7 @@ export function LeavingForm({
 }: LeavingFormProps) {
   const { setFeedback } = useFeedbackState();
   const [isRefused, setIsRefused] = useState(false);
-  const [isDone, setIsDone] = useState(false);
+  const [stage, setStage] = useState<'asking' | 'done' | 'read'>('asking');
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { password: '' },
@@ -66,7 +66,7 @@ export function LeavingForm({
     try {
       await authenticateUser(getState().user.account?.email ?? '', password);
       await leave();
-      setIsDone(true);
+      setStage('done');
     } catch (error) {
       const isWrong =
         isCognitoError(error) && error.code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION;
@@ -103,10 +103,17 @@ export function LeavingForm({
         testId="leave"
         text={i18n.t(texts.submit)}
         accessibilityLabel={i18n.t(submitLabel)}
-        isLoading={isSubmitting || isDone}
+        isLoading={isSubmitting || stage !== 'asking'}
         onPressHandler={submit}
       />
-      <SuccessSheet isVisible={isDone} texts={texts.success} onClose={onLeft} />
+      <SuccessSheet
+        isVisible={stage === 'done'}
+        texts={texts.success}
+        onClose={() => {
+          setStage('read');
+          onLeft();
+        }}
+      />
     </AccountForm>
   );
 }

@@ -5,47 +5,56 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
+import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 
 export type SuccessTexts = Record<'title' | 'heading' | 'message' | 'button', TranslationKey>;
 
-type SuccessSheetProps = { isVisible: boolean; texts: SuccessTexts; onClose: () => void };
+type SuccessSheetProps = {
+  isVisible: boolean;
+  texts: SuccessTexts;
+  /** Called once it has closed. */
+  onClose: () => void;
+};
 
 /** Says that it is done. Its button is the only way on. */
-export const SuccessSheet = ({ isVisible, texts, onClose }: SuccessSheetProps) => (
-  <CorvantaActionSheet
-    isVisible={isVisible}
-    title={i18n.t(texts.title)}
-    fullHeight
-    closeOnTouchBackdrop={false}
-    closeOnPressBack={false}
-    gestureEnabled={false}
-    keyboardHandlerEnabled={false}
-  >
-    <View style={styles.content}>
-      <FadeInView>
-        <Icon
-          icon="tickInCircleFilled"
-          width={64}
-          height={64}
-          color={Colours.Messaging.SuccessGreen}
+export function SuccessSheet({ isVisible, texts, onClose }: SuccessSheetProps) {
+  const { sheet, leave } = useWayOut(isVisible, onClose);
+  return (
+    <CorvantaActionSheet
+      {...sheet}
+      title={i18n.t(texts.title)}
+      fullHeight
+      closeOnTouchBackdrop={false}
+      closeOnPressBack={false}
+      gestureEnabled={false}
+      keyboardHandlerEnabled={false}
+    >
+      <View style={styles.content}>
+        <FadeInView>
+          <Icon
+            icon="tickInCircleFilled"
+            width={64}
+            height={64}
+            color={Colours.Messaging.SuccessGreen}
+          />
+        </FadeInView>
+        <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center" margin={0}>
+          {i18n.t(texts.heading)}
+        </CorvantaText>
+        <CorvantaText textAlign="center">{i18n.t(texts.message)}</CorvantaText>
+        <Button
+          variant="secondary"
+          text={i18n.t(texts.button)}
+          onPressHandler={leave}
+          style={styles.button}
         />
-      </FadeInView>
-      <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center" margin={0}>
-        {i18n.t(texts.heading)}
-      </CorvantaText>
-      <CorvantaText textAlign="center">{i18n.t(texts.message)}</CorvantaText>
-      <Button
-        variant="secondary"
-        text={i18n.t(texts.button)}
-        onPressHandler={onClose}
-        style={styles.button}
-      />
-    </View>
-  </CorvantaActionSheet>
-);
+      </View>
+    </CorvantaActionSheet>
+  );
+}
 
 const styles = StyleSheet.create({
   content: {
