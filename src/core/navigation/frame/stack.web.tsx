@@ -170,7 +170,8 @@ const fill: CSSProperties = {
   inset: 0,
   display: 'flex',
   flexDirection: 'column',
-  overflow: 'hidden',
+  // With "hidden", a page that focuses a field while it slides in would move the stack for good.
+  overflow: 'clip',
 };
 
 const styles = {
