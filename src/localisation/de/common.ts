@@ -162,7 +162,7 @@ export const common: Translation<'common'> = {
   'places.label.dusseldorf': 'Düsseldorf',
   'places.label.essen': 'Essen',
   'places.label.valence': 'Valence',
-  'places.label.liege': 'Lüttich',
+  'places.label.liege': 'Liège',
   'places.label.paris': 'Paris',
   'places.label.frenchalps': 'Französische Alpen',
   'places.label.marseille': 'Marseille',

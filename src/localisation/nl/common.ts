@@ -157,7 +157,7 @@ export const common: Translation<'common'> = {
   'places.label.dusseldorf': 'Düsseldorf',
   'places.label.essen': 'Essen',
   'places.label.valence': 'Valence',
-  'places.label.liege': 'Luik',
+  'places.label.liege': 'Liège',
   'places.label.paris': 'Parijs',
   // With the article, since the home screen shows it after "Met Corvanta naar".
   'places.label.frenchalps': 'de Franse Alpen',
