@@ -27,6 +27,9 @@ type LegsProps = {
 
 const { Charcoal, MistGrey, SilverGrey, SteelGrey } = Colours.Greyscale;
 
+/** Next to a long class name only the year goes to a second line. */
+const DAY = 'ddd,[\u00a0]DD[\u00a0]MMM YYYY';
+
 export function Legs({ journey, legDirection, pnr, past = false }: LegsProps) {
   const [first] = journey;
   if (!first) return null;
@@ -49,7 +52,7 @@ export function Legs({ journey, legDirection, pnr, past = false }: LegsProps) {
             style={legDirection === INBOUND && styles.mirrored}
           />
           <CorvantaText variant="BodyLBold" colour={SteelGrey} style={styles.dateText}>
-            {departureDate && dayjs(departureDate).format('ddd, DD MMM YYYY')}
+            {departureDate && dayjs(departureDate).format(DAY)}
           </CorvantaText>
         </View>
         {code !== ClassOfServiceEnum.WC_COMP && (
