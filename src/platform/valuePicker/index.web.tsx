@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type CSSProperties, type Ref } from 'react';
+import { useDeferredValue, useImperativeHandle, useRef, type CSSProperties, type Ref } from 'react';
 import { View } from 'react-native';
 
 import { isIOS } from '@/config/device';
@@ -53,6 +53,9 @@ function Select<Value>({
   ref,
 }: SelectProps<Value>) {
   const { choices, position } = getChoices({ items, placeholder, value });
+  // A closed list shows one choice. The others follow, so that hundreds of countries don't hold up
+  // the form around them.
+  const isWhole = useDeferredValue(true, rows === OPEN_ROWS);
   return (
     <select
       ref={ref}
@@ -69,11 +72,14 @@ function Select<Value>({
       style={style}
     >
       {position === -1 && <option value={-1} hidden />}
-      {choices.map(({ label }, index) => (
-        <option key={index} value={index} style={rows === OPEN_ROWS ? row : readable}>
-          {label}
-        </option>
-      ))}
+      {choices.map(
+        ({ label }, index) =>
+          (isWhole || index === position) && (
+            <option key={index} value={index} style={rows === OPEN_ROWS ? row : readable}>
+              {label}
+            </option>
+          ),
+      )}
     </select>
   );
 }

@@ -1,7 +1,5 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useMemo, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import type { AnyObjectSchema } from 'yup';
 
 import {
   trackFailedSaveAdvancePassengerInformationEvent,
@@ -32,6 +30,8 @@ import {
   schemaWithoutAdvancedPersonalInformation,
 } from '@/data/passengerInformation/schemas';
 import { i18n } from '@/localisation';
+
+import { checkAskedFields } from './checkAskedFields';
 
 /** Travel documents use three-letter country codes. */
 const byThreeLetters = (countries: readonly CountryOption[]): Choice[] =>
@@ -80,14 +80,17 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
   const [showAPIForm, setShowAPIForm] = useState(() =>
     hasMissingAdvancePassengerInformation(passenger),
   );
-  const resolver = useMemo(() => {
-    const messages = i18n.t('advancePassengerInformationForm.errors');
-    // Both schemas keep values that they have no rules for.
-    const schema: AnyObjectSchema = showAPIForm
-      ? advancedPersonalInformationSchema(messages)
-      : schemaWithoutAdvancedPersonalInformation(messages);
-    return yupResolver(schema);
-  }, [showAPIForm]);
+  const resolver = useMemo(
+    () =>
+      checkAskedFields(() => {
+        const messages = i18n.t('advancePassengerInformationForm.errors');
+        // Both schemas keep values that they have no rules for.
+        return showAPIForm
+          ? advancedPersonalInformationSchema(messages)
+          : schemaWithoutAdvancedPersonalInformation(messages);
+      }),
+    [showAPIForm],
+  );
   const form = useForm<APIFormValues>({
     mode: 'all',
     defaultValues: startingValues,
