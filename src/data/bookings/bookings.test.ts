@@ -408,3 +408,17 @@ test('a booking that a fast clock had moved to the past comes back with its tick
   expect(bookingsState().past.bookings).toEqual({});
   expect(find('NWTC42')).toMatchObject({ type: 'ACCOUNT', details: { tickets: [ticket] } });
 });
+
+test('an arrived booking keeps its tickets while the account still lists it as upcoming', async () => {
+  add('OLD001', { outbound: [aLeg({ departsIn: -hours(5) })] });
+  store.dispatch(addTicketsToBooking({ pnr: 'OLD001', tickets: [ticket] }));
+  store.dispatch(moveUpcomingToPast());
+
+  const items = [{ pnr: 'OLD001', lastName: 'Whitcombe' }];
+  play(answerWith({ data: { identityBookings: { items, pagination: { totalItems: 1 } } } }));
+  await store.dispatch(fetchAccountBookings(upcoming));
+  expect(find('OLD001')?.details?.tickets).toEqual([ticket]);
+  store.dispatch(moveUpcomingToPast());
+  expect(bookingsState().upcoming.bookings).toEqual({});
+  expect(find('OLD001')?.details?.tickets).toEqual([ticket]);
+});

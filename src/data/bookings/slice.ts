@@ -34,13 +34,20 @@ function removeWhere(
   }
 }
 
-/** Listed bookings now belong to the account, and keep the details loaded earlier. */
-function storeListed({ bookings }: BookingsList, page: AccountBookingsPage) {
+/**
+ * Listed bookings now belong to the account, and keep the details loaded earlier. Those may be in the
+ * other list: on the day of arrival the service can still call a trip upcoming.
+ */
+function storeListed(state: BookingsState, page: AccountBookingsPage) {
+  const { bookings } = listOf(state, page.searchType);
   for (const item of page.bookings) {
     if (!item) continue;
+    const known = [bookings, state.upcoming.bookings, state.past.bookings]
+      .map(list => list[item.pnr])
+      .find(booking => booking?.details);
     bookings[item.pnr] = {
       details: null,
-      ...bookings[item.pnr],
+      ...known,
       lastName: item.lastName,
       type: BookingType.ACCOUNT,
     };
@@ -161,7 +168,7 @@ const bookingsSlice = createSlice({
         state.customerId = customerId;
       })
       .addCase(accountListing.fulfilled, (state, { payload }) => {
-        storeListed(listOf(state, payload.searchType), payload);
+        storeListed(state, payload);
       })
       .addCase(accountListing.rejected, (state, { payload, meta }) => {
         if (payload === SIGNED_OUT) return;
@@ -174,7 +181,7 @@ const bookingsSlice = createSlice({
         if (payload.totalItems === listed.size) {
           removeWhere(list, ({ type }, pnr) => type === BookingType.ACCOUNT && !listed.has(pnr));
         }
-        storeListed(list, payload);
+        storeListed(state, payload);
       })
       .addCase(detailsPage.pending, (state, { meta }) => {
         listOf(state, meta.arg.searchType).status = BookingsLoadStatus.LOADING;
