@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { DashboardScreen, FindBookingScreen } from '@/core/navigation/names';
 import { getTabs } from '@/core/navigation/tabs';
+import { setLocale } from '@/core/store/actions/setLocale';
 import { addManualBooking } from '@/data/bookings/slice';
 import { updateUser } from '@/data/customer/actions';
 
@@ -28,4 +29,11 @@ test('a sign-in closes the screens opened above the home tab', async () => {
   act(() => void phone.store.dispatch(updateUser({ data: sampleCustomers.tier1 })));
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(DashboardScreen));
   expect(screen.queryByText('Log in')).toBeNull();
+});
+
+test('the travel ideas are in the language of the market as soon as it changes', async () => {
+  await phone.show({ stack: [{ name: DashboardScreen }] });
+  await screen.findByText('Login / Register');
+  await act(async () => phone.store.dispatch(setLocale('fr-fr')));
+  expect(screen.getByText('Connexion / inscription')).toBeTruthy();
 });

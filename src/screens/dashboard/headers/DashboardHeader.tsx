@@ -2,6 +2,7 @@ import { memo, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
+import { useAppSelector } from '@/core/store/hooks';
 import { ARRIVAL } from '@/data/bookings/constants';
 import { getActiveLegs } from '@/data/bookings/rules';
 import type { BookingRow } from '@/data/bookings/state';
@@ -26,7 +27,11 @@ const HIDDEN_BAND: DashboardStatusBarState = {
   barStyle: 'light-content',
 };
 
-type ChosenHeaderProps = ScrollingHeaderProps & Omit<DashboardHeaderProps, 'children'>;
+type ChosenHeaderProps = ScrollingHeaderProps &
+  Omit<DashboardHeaderProps, 'children'> & {
+    /** Redraws the header when the market changes. Otherwise `memo` keeps it. */
+    market: string;
+  };
 
 /** Remembered, so that it isn't drawn again while scrolling, when the band appears. */
 const ChosenHeader = memo(
@@ -45,6 +50,7 @@ const ChosenHeader = memo(
 
 /** The scrolling page of the home tab. The state of the trip decides which header it has. */
 export function DashboardHeader({ travelState, latestBooking, children }: DashboardHeaderProps) {
+  const market = useAppSelector(state => state.locale.locale);
   const [statusBar, setStatusBar] = useState(HIDDEN_BAND);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
@@ -66,7 +72,7 @@ export function DashboardHeader({ travelState, latestBooking, children }: Dashbo
         onScroll={onScroll}
       >
         <View style={styles.header}>
-          <ChosenHeader {...{ travelState, latestBooking, setStatusBar, scrollY }} />
+          <ChosenHeader {...{ travelState, latestBooking, market, setStatusBar, scrollY }} />
         </View>
         <View style={styles.body}>{children}</View>
       </Animated.ScrollView>
