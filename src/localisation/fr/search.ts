@@ -35,7 +35,7 @@ export const search: Translation<'search'> = {
   'bookingMagnet.passengers.subscriptionPass': 'Abonnement',
   'dateSelectorScreen.outbound': 'Aller',
   'dateSelectorScreen.inbound': 'Retour',
-  'dateSelectorScreen.inboundPlaceholder': 'Ajouter un retour',
+  'dateSelectorScreen.inboundPlaceholder': '+ Retour',
   'dateSelectorScreen.save': 'Enregistrer',
   'stationScreen.link.cancel': 'Annuler',
   'stationScreen.title.goingOut': 'Aller',

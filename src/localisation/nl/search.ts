@@ -35,7 +35,7 @@ export const search: Translation<'search'> = {
   'bookingMagnet.passengers.subscriptionPass': 'Abonnement',
   'dateSelectorScreen.outbound': 'Heenreis',
   'dateSelectorScreen.inbound': 'Terugreis',
-  'dateSelectorScreen.inboundPlaceholder': 'Kies terugreis',
+  'dateSelectorScreen.inboundPlaceholder': '+ Terugreis',
   'dateSelectorScreen.save': 'Opslaan',
   'stationScreen.link.cancel': 'Annuleren',
   'stationScreen.title.goingOut': 'Heenreis',
