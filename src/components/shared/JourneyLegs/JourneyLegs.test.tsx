@@ -54,6 +54,15 @@ describe('a connecting train', () => {
     expect(routeOf(getDrawnLegs(legs))).toEqual(['Any Belgian station', "London St Pancras Int'l"]);
   });
 
+  test('also shows if it belongs to the last of several trains', () => {
+    const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
+    const legs = [
+      aLeg({ from: 'london', to: 'lille' }),
+      { ...aLeg({ from: 'lille', to: 'brussels' }), addOnLeg: onwards },
+    ];
+    expect(getDrawnLegs(legs).at(-1)?.destination?.uic).toBe(onwards.destination?.uic);
+  });
+
   test('shows a note instead of times', () => {
     const onwards = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
     draw([{ ...international, addOnLeg: onwards }]);

@@ -1,3 +1,4 @@
 export { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';
+export { getDrawnLegs } from './drawnLegs';
 export { serviceClassColour } from './serviceClassColour';
 export { sayDuration } from './sayDuration';

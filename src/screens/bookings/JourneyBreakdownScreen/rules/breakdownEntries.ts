@@ -1,4 +1,5 @@
-import { isAbsOrigin } from '@/data/bookings/rules';
+import { getDrawnLegs } from '@/components/shared/JourneyLegs';
+import { isABSLeg } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 
 export type BreakdownEntry = Leg & {
@@ -8,9 +9,4 @@ export type BreakdownEntry = Leg & {
 
 /** The trains of one direction, with the local train on the side of Brussels where it runs. */
 export const getBreakdownEntries = (legs: readonly Leg[]): BreakdownEntry[] =>
-  legs.flatMap(leg => {
-    const train = { ...leg, isAddon: false };
-    if (!leg.addOnLeg) return [train];
-    const localTrain = { ...leg.addOnLeg, addOnLeg: null, isAddon: true };
-    return isAbsOrigin(leg.addOnLeg) ? [localTrain, train] : [train, localTrain];
-  });
+  getDrawnLegs(legs).map(leg => ({ ...leg, isAddon: isABSLeg(leg) }));
