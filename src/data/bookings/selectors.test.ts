@@ -66,6 +66,7 @@ test('a list stays the same object until a booking changes', () => {
 describe('the dashboard', () => {
   const subset = { isHomogeneous: false };
   const cancelled = aBooking({ outbound: [aLeg({ departsIn: hours(5), cancelled: true })] });
+  const missed = aBooking({ outbound: [aLeg({ departsIn: -hours(4), cancelled: true })] });
   const withdrawn = aBooking({
     outbound: [aLeg({ departsIn: hours(5), products: [{ exchangeOverrideReason: 'PRR' }] })],
   });
@@ -98,6 +99,7 @@ describe('the dashboard', () => {
       undefined,
     ],
     ['no unloaded booking', { unloaded: null }, {}, undefined],
+    ['no arrival of a cancelled trip', {}, { cancelled: missed, old: arrived(hours(5)) }, 'old'],
   ])('follows %s', (_case, upcoming, past, expected) => {
     expect(getLatestBooking(stateWith(upcoming, past))?.pnr).toBe(expected);
   });

@@ -85,17 +85,20 @@ const sortByActiveDeparture = (rows: BookingRow[], now: Date) =>
 const getUpcoming = ({ bookingsVireo }: RootState) =>
   getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS);
 
+/** Nobody arrives with a cancelled train. */
+const wasTravelled = ({ details }: BookingRow) =>
+  legsOf(details).some(leg => !leg.cancelled && !isAOPCancelled(leg));
+
 /** The latest arrived trip, for as long as the dashboard shows its arrival. */
 export function getMostRecentPastBooking(
   { bookingsVireo }: RootState,
   now = new Date(),
 ): BookingRow | null {
-  const [latest] = getSortedBookingsArray(bookingsVireo, {
+  const latest = getSortedBookingsArray(bookingsVireo, {
     searchType: SearchType.PAST_BOOKINGS,
     sortType: SortType.DESC,
-  });
-  const legs = legsOf(latest?.details);
-  return !latest || legs.length === 0 || isPastArrivalState(legs, now) ? null : latest;
+  }).find(wasTravelled);
+  return latest && !isPastArrivalState(legsOf(latest.details), now) ? latest : null;
 }
 
 /** A trip that the dashboard can show: not cancelled, and not split between passengers. */
