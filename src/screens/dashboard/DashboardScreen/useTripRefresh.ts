@@ -7,13 +7,16 @@ import { moveUpcomingToPast } from '@/data/bookings/slice';
 import type { BookingRow } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 
+/** Timetables have no seconds. */
+const getMinute = () => Math.floor(Date.now() / 60_000);
+
 /**
  * Keeps the trip on the home tab up to date: at the start, when the traveller returns to the tab,
- * and when the app returns to the foreground. The tab is redrawn each time, since what it shows
- * depends on the time even offline.
+ * and when the app returns to the foreground. The tab is then redrawn if the minute has changed,
+ * since what it shows depends on the time even offline.
  */
 export function useTripRefresh(latestBooking: BookingRow | null): void {
-  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
+  const [, drawMinute] = useReducer((_: number, minute: number) => minute, getMinute());
   const shown = useRef(latestBooking);
   useEffect(() => {
     shown.current = latestBooking;
@@ -23,7 +26,7 @@ export function useTripRefresh(latestBooking: BookingRow | null): void {
   const asked = useRef<string>(undefined);
   const fetchLatestBookingDetails = useCallback(async () => {
     const booking = shown.current;
-    drawAnew();
+    drawMinute(getMinute());
     dispatch(moveUpcomingToPast());
     if (!booking || asked.current === booking.pnr) return;
 

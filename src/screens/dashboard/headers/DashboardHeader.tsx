@@ -1,4 +1,4 @@
-import { memo, useState, type ReactNode } from 'react';
+import { memo, useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
@@ -59,6 +59,14 @@ export function DashboardHeader({ travelState, latestBooking, children }: Dashbo
     }),
   );
 
+  // At the start of the app, the header doesn't wait for the column below it. A deferred value would
+  // let the column wait for the other tabs.
+  const [isHeaderShown, setIsHeaderShown] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setIsHeaderShown(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
   return (
     <>
       <Animated.ScrollView
@@ -74,7 +82,7 @@ export function DashboardHeader({ travelState, latestBooking, children }: Dashbo
         <View style={styles.header}>
           <ChosenHeader {...{ travelState, latestBooking, market, setStatusBar, scrollY }} />
         </View>
-        <View style={styles.body}>{children}</View>
+        <View style={styles.body}>{isHeaderShown && children}</View>
       </Animated.ScrollView>
       <DashboardStatusBar statusBar={statusBar} />
     </>
