@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { deviceWidth } from '@/components/shared/device';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 
@@ -33,14 +33,14 @@ export function PlaceName({ place }: { place: TranslationKey }) {
     <View
       style={[styles.place, isAboveBlock && styles.aboveBlock, { width: room + spaceTokens.m }]}
     >
-      <CorvantaText variant="BodyM" colour={White} style={styles.onPicture}>
+      <CorvantaText variant="BodyM" colour={White} style={textOnPicture}>
         {i18n.t('dashboard.preTravel.goWithCorvanta')}
       </CorvantaText>
       <CorvantaText
         variant="BrandSemiHeadingL"
         colour={White}
         margin={0}
-        style={[styles.onPicture, { fontSize, lineHeight: Math.round(fontSize * 1.15) }]}
+        style={[textOnPicture, { fontSize, lineHeight: Math.round(fontSize * 1.15) }]}
       >
         {name}
       </CorvantaText>
@@ -55,12 +55,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     paddingLeft: spaceTokens.m,
     paddingBottom: spaceTokens.m,
-  },
-  /** Keeps white text readable on bright walls and lit windows. */
-  onPicture: {
-    textShadowColor: Colours.Core.CoreNavy,
-    textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 8,
   },
   aboveBlock: { bottom: PRE_BOOKING_BLOCK_HEIGHT },
 });

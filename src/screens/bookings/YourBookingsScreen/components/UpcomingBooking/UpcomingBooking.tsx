@@ -5,7 +5,7 @@ import { Image, Pressable, View } from 'react-native';
 import bottomFadeDark from '@/assets/yourBookings/bottomFadeDark.png';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 import { describeHint } from '@/platform/roles';
 import type { BookingCardModel } from '@/screens/bookings/rules/bookingCard';
@@ -56,6 +56,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
             colour={White}
             textAlign="center"
             margin={spaceTokens.none}
+            style={textOnPicture}
           >
             {destinationShortName}
           </CorvantaText>
