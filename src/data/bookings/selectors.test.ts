@@ -66,7 +66,9 @@ test('a list stays the same object until a booking changes', () => {
 describe('the dashboard', () => {
   const subset = { isHomogeneous: false };
   const cancelled = aBooking({ outbound: [aLeg({ departsIn: hours(5), cancelled: true })] });
-  const missed = aBooking({ outbound: [aLeg({ departsIn: -hours(4), cancelled: true })] });
+  const inbound = [aLeg({ departsIn: -hours(4), cancelled: true })];
+  const missed = aBooking({ outbound: inbound });
+  const wayBackMissed = aBooking({ outbound: [aLeg({ departsIn: -days(3) })], inbound });
   const withdrawn = aBooking({
     outbound: [aLeg({ departsIn: hours(5), products: [{ exchangeOverrideReason: 'PRR' }] })],
   });
@@ -100,6 +102,7 @@ describe('the dashboard', () => {
     ],
     ['no unloaded booking', { unloaded: null }, {}, undefined],
     ['no arrival of a cancelled trip', {}, { cancelled: missed, old: arrived(hours(5)) }, 'old'],
+    ['no arrival of a cancelled way back', {}, { wayBackMissed }, undefined],
   ])('follows %s', (_case, upcoming, past, expected) => {
     expect(getLatestBooking(stateWith(upcoming, past))?.pnr).toBe(expected);
   });

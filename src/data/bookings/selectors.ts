@@ -86,8 +86,8 @@ const getUpcoming = ({ bookingsVireo }: RootState) =>
   getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS);
 
 /** Nobody arrives with a cancelled train. */
-const wasTravelled = ({ details }: BookingRow) =>
-  legsOf(details).some(leg => !leg.cancelled && !isAOPCancelled(leg));
+const getTravelledLegs = ({ details }: BookingRow) =>
+  legsOf(details).filter(leg => !leg.cancelled && !isAOPCancelled(leg));
 
 /** The latest arrived trip, for as long as the dashboard shows its arrival. */
 export function getMostRecentPastBooking(
@@ -97,8 +97,8 @@ export function getMostRecentPastBooking(
   const latest = getSortedBookingsArray(bookingsVireo, {
     searchType: SearchType.PAST_BOOKINGS,
     sortType: SortType.DESC,
-  }).find(wasTravelled);
-  return latest && !isPastArrivalState(legsOf(latest.details), now) ? latest : null;
+  }).find(row => getTravelledLegs(row).length > 0);
+  return latest && !isPastArrivalState(getTravelledLegs(latest), now) ? latest : null;
 }
 
 /** A trip that the dashboard can show: not cancelled, and not split between passengers. */

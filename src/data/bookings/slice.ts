@@ -12,7 +12,7 @@ import {
   SIGNED_OUT,
 } from './actions';
 import type { AccountBookingsPage, FetchedDetails } from './actions';
-import { getActiveLegs } from './rules/activeLegs';
+import { getActiveLegs, getActiveLegsExcludingCancelled } from './rules/activeLegs';
 import { BookingsLoadStatus, BookingType, initialBookingsState, listOf } from './state';
 import type {
   Booking,
@@ -105,10 +105,13 @@ function moveArrivedToPast({ upcoming, past }: BookingsState, now: Date) {
   }
 }
 
-/** If the phone's clock was fast, these were moved too early. The account may list them again. */
+/**
+ * If the phone's clock was fast, these were moved too early. The account may list them again. A
+ * cancelled trip that the account calls past stays there.
+ */
 function bringActiveBack({ upcoming, past }: BookingsState, now: Date) {
   for (const [pnr, booking] of Object.entries(current(past).bookings)) {
-    if (!booking.details || !getActiveLegs(booking, now)) continue;
+    if (!booking.details || !getActiveLegsExcludingCancelled(booking, now)) continue;
     delete past.bookings[pnr];
     const listed = upcoming.bookings[pnr];
     const details = { ...booking.details, ...listed?.details };
