@@ -1,6 +1,7 @@
 import { bookingsTab } from './bookingsTab';
 import { bundleSize } from './bundleSize';
 import { coldStart } from './coldStart';
+import { dateSelector } from './dateSelector';
 import { designGallery } from './designGallery';
 import { digitalCard } from './digitalCard';
 import { homeTab } from './homeTab';
@@ -19,6 +20,7 @@ export const cases: Record<string, Case> = {
   restore,
   smallChange,
   stationSearch,
+  dateSelector,
   passengerForm,
   pointsStatement,
   digitalCard,

@@ -1,6 +1,6 @@
 import { sampleCustomers } from '../simulator/samples/customers';
 import { signIn } from './signIn';
-import { getMedian, SLOWED, startTimingWork, timeWork } from './stage';
+import { getMedian, press, SLOWED, startTimingWork, timeUntilPainted } from './stage';
 import type { Case } from './stage';
 import { untilSaved } from './storedBookings';
 
@@ -17,15 +17,14 @@ export const digitalCard: Case = async ({ app, browser }) => {
     await page.reload();
     await page.getByRole('tab', { name: 'More' }).click();
     const button = page.getByRole('button', { name: 'Digital card' });
-    await button.waitFor();
+    await button.hover();
     await page.waitForTimeout(1500);
     const devTools = await startTimingWork(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
     times.push(
-      await timeWork(page, devTools, async () => {
-        await button.click();
-        await page.getByTestId('digitalCard-code').locator('img').waitFor({ state: 'attached' });
-      }),
+      await timeUntilPainted(page, devTools, '[data-testid="digitalCard-code"] img', () =>
+        press(page),
+      ),
     );
     await devTools.detach();
   }

@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core';
 
 import { sampleCustomers } from '../simulator/samples/customers';
 import { signIn } from './signIn';
-import { getMedian, SLOWED, startTimingWork, timeWork } from './stage';
+import { getMedian, SLOWED, startTimingWork, timeUntilPainted } from './stage';
 import type { Case } from './stage';
 
 const RUNS = 9;
@@ -22,10 +22,9 @@ async function timeStatement(page: Page): Promise<number> {
 
   const devTools = await startTimingWork(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  const time = await timeWork(page, devTools, async () => {
-    await route.fulfill({ response });
-    await page.getByTestId('pointStatementItem').first().waitFor();
-  });
+  const time = await timeUntilPainted(page, devTools, '[data-testid="pointStatementItem"]', () =>
+    route.fulfill({ response }),
+  );
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.unroute('**/*');
   await page.getByRole('button', { name: 'Go back' }).click();

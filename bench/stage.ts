@@ -100,3 +100,41 @@ export async function timeWork(
   );
   return (await readWork(devTools)) - before;
 }
+
+/** Resolves as soon as an element that matches the selector is painted. */
+const untilPainted = (page: Page, selector: string) =>
+  page.evaluate(
+    wanted =>
+      new Promise<void>(resolve => {
+        const watch = new MutationObserver(() => {
+          if (!document.querySelector(wanted)) return;
+          watch.disconnect();
+          requestAnimationFrame(() => setTimeout(resolve));
+        });
+        watch.observe(document, { subtree: true, childList: true, attributes: true });
+      }),
+    selector,
+  );
+
+/**
+ * Like `timeWork`, but stops as soon as the outcome is painted. A locator's `waitFor` looks only
+ * now and then, and everything the page does until its next look would count too.
+ */
+export async function timeUntilPainted(
+  page: Page,
+  devTools: CDPSession,
+  outcome: string,
+  act: () => Promise<unknown>,
+): Promise<number> {
+  const painted = untilPainted(page, outcome);
+  const before = await readWork(devTools);
+  await act();
+  await painted;
+  return (await readWork(devTools)) - before;
+}
+
+/** Presses where the pointer is. A locator's click would first search the page, which counts as work. */
+export async function press({ mouse }: Page): Promise<void> {
+  await mouse.down();
+  await mouse.up();
+}
