@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
@@ -22,7 +23,13 @@ export type CalendarDayProps = {
   testID?: string;
 };
 
-export function CalendarDay({ date, state, marking = {}, onPress, testID }: CalendarDayProps) {
+export const CalendarDay = memo(function CalendarDay({
+  date,
+  state,
+  marking = {},
+  onPress,
+  testID,
+}: CalendarDayProps) {
   const number = Number(date.slice(-2));
   const isDisabled = marking.disabled ?? state === 'disabled';
   return (
@@ -54,7 +61,7 @@ export function CalendarDay({ date, state, marking = {}, onPress, testID }: Cale
       </View>
     </Pressable>
   );
-}
+});
 
 function getTextColour({ selected, textColor }: Marking, isDisabled: boolean) {
   if (textColor) return textColor;

@@ -1,4 +1,13 @@
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  memo,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import type { ComponentType } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
@@ -71,6 +80,13 @@ const Week = memo(
     after.days.every(day => !day || isSameMarking(before.markedDates[day], after.markedDates[day])),
 );
 
+/** Passed by context, so that a press redraws the weeks it marks and not the whole list. */
+const MarkedDatesContext = createContext<MarkedDates>({});
+
+const MarkedWeek = (week: Omit<WeekProps, 'markedDates'>) => (
+  <Week {...week} markedDates={useContext(MarkedDatesContext)} />
+);
+
 const getRowPlace = (_: unknown, index: number) => ({
   length: ROW_HEIGHT,
   offset: ROW_HEIGHT * index,
@@ -103,29 +119,31 @@ export function CalendarList({
   const renderRow = useCallback(
     ({ item: { days, month, year } }: { item: CalendarRow }) =>
       days ? (
-        <Week {...{ days, minDate, onDayPress, dayComponent, markedDates }} />
+        <MarkedWeek {...{ days, minDate, onDayPress, dayComponent }} />
       ) : (
         <View style={styles.month}>
           <MonthHeader month={month} year={year} />
         </View>
       ),
-    [minDate, onDayPress, dayComponent, markedDates],
+    [minDate, onDayPress, dayComponent],
   );
 
   return (
-    <FlatList
-      testID="calendar"
-      data={rows}
-      renderItem={renderRow}
-      getItemLayout={getRowPlace}
-      stickyHeaderIndices={monthIndices}
-      initialScrollIndex={openingIndex}
-      initialNumToRender={14}
-      windowSize={5}
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={50}
-      {...watch}
-    />
+    <MarkedDatesContext value={markedDates}>
+      <FlatList
+        testID="calendar"
+        data={rows}
+        renderItem={renderRow}
+        getItemLayout={getRowPlace}
+        stickyHeaderIndices={monthIndices}
+        initialScrollIndex={openingIndex}
+        initialNumToRender={14}
+        windowSize={5}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={50}
+        {...watch}
+      />
+    </MarkedDatesContext>
   );
 }
 
@@ -141,29 +159,34 @@ function useVisibleMonths(
     latest.current = tell;
   });
 
-  const look = () => {
-    const { offset, height, told } = view.current;
-    const visible = rows.slice(
-      Math.max(0, Math.floor(offset / ROW_HEIGHT)),
-      Math.ceil((offset + height) / ROW_HEIGHT),
-    );
-    const months = new Map(visible.map(({ month, year }) => [`${year}-${month}`, { month, year }]));
-    const names = [...months.keys()].join();
-    if (names === '' || names === told) return;
-    view.current.told = names;
-    latest.current?.([...months.values()]);
-  };
+  // The list is redrawn when it gets new handlers.
+  return useMemo(() => {
+    const look = () => {
+      const { offset, height, told } = view.current;
+      const visible = rows.slice(
+        Math.max(0, Math.floor(offset / ROW_HEIGHT)),
+        Math.ceil((offset + height) / ROW_HEIGHT),
+      );
+      const months = new Map(
+        visible.map(({ month, year }) => [`${year}-${month}`, { month, year }]),
+      );
+      const names = [...months.keys()].join();
+      if (names === '' || names === told) return;
+      view.current.told = names;
+      latest.current?.([...months.values()]);
+    };
 
-  return {
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      view.current.height = nativeEvent.layout.height;
-      look();
-    },
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      view.current.offset = nativeEvent.contentOffset.y;
-      look();
-    },
-  };
+    return {
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        view.current.height = nativeEvent.layout.height;
+        look();
+      },
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        view.current.offset = nativeEvent.contentOffset.y;
+        look();
+      },
+    };
+  }, [rows]);
 }
 
 const styles = StyleSheet.create({

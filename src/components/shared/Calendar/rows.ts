@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-
-import { CALENDAR_DATE_FORMAT } from './constants';
+import type { Dayjs } from 'dayjs';
 
 /** Months are numbered from 1. */
 export type CalendarMonth = { month: number; year: number };
@@ -10,16 +9,18 @@ export type CalendarRow = CalendarMonth & { key: string; days?: readonly (string
 
 const DAYS_IN_WEEK = 7;
 
-function getWeeks({ month, year }: CalendarMonth): (string | undefined)[][] {
-  const first = dayjs(new Date(year, month - 1, 1));
+/** Written without dayjs: a year has so many days that making a date of each delays the calendar. */
+function getWeeks(firstDay: Dayjs): (string | undefined)[][] {
+  const month = firstDay.format('YYYY-MM');
+  const dayCount = firstDay.daysInMonth();
   // Weeks start on Monday.
-  const emptyPlaces = (first.day() + DAYS_IN_WEEK - 1) % DAYS_IN_WEEK;
-  const length = Math.ceil((emptyPlaces + first.daysInMonth()) / DAYS_IN_WEEK);
+  const emptyPlaces = (firstDay.day() + DAYS_IN_WEEK - 1) % DAYS_IN_WEEK;
+  const length = Math.ceil((emptyPlaces + dayCount) / DAYS_IN_WEEK);
   return Array.from({ length }, (_, week) =>
     Array.from({ length: DAYS_IN_WEEK }, (__, place) => {
       const date = week * DAYS_IN_WEEK + place - emptyPlaces + 1;
-      return date >= 1 && date <= first.daysInMonth()
-        ? first.date(date).format(CALENDAR_DATE_FORMAT)
+      return date >= 1 && date <= dayCount
+        ? `${month}-${String(date).padStart(2, '0')}`
         : undefined;
     }),
   );
@@ -32,7 +33,7 @@ export function getCalendarRows(firstDay: string, monthCount: number): CalendarR
     first => {
       const month = { month: first.month() + 1, year: first.year() };
       const key = first.format('YYYY-MM');
-      const weeks = getWeeks(month).map((days, week) => ({
+      const weeks = getWeeks(first).map((days, week) => ({
         ...month,
         key: `${key} ${week}`,
         days,

@@ -65,3 +65,22 @@ test('a pass is only used for its owner, and never with a wheelchair', async () 
   const pairs = await search();
   expect(pairs.filter(pair => pair.startsWith('bookingType'))).toEqual(['bookingType=wheelchair']);
 });
+
+test('asks once for the days of a route, however often the dates are opened', async () => {
+  const openDates = async () => {
+    await press('bookingMagnetField-primary-from');
+    const layout = { x: 0, y: 0, width: 390, height: 600 };
+    fireEvent(await screen.findByTestId('calendar'), 'layout', { nativeEvent: { layout } });
+    await screen.findAllByRole('button', { name: /day, \d+ \w+ \d{4}$/, disabled: false });
+  };
+  const getDayRequests = async () =>
+    (await phone.server.getRequests()).filter(name => name === 'journeyAvailabilitySearch');
+
+  await openDates();
+  const { length } = await getDayRequests();
+  expect(length).toBeGreaterThan(0);
+  await press('button-action-date-selector');
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
+  await openDates();
+  expect(await getDayRequests()).toHaveLength(length);
+});

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useMemo } from 'react';
 
 import { CalendarDay } from '@/components/shared/Calendar';
 import type { CalendarDayProps } from '@/components/shared/Calendar';
@@ -16,7 +16,11 @@ export function SearchDay({ marking, ...day }: CalendarDayProps) {
   const availableDays = useContext(AvailableDaysContext);
   const isOpen =
     day.state !== 'disabled' && (availableDays === 'all' || availableDays.has(day.date));
-  const isEnd = marking?.startingDay || marking?.endingDay;
-  const textColor = isEnd ? White : isOpen ? Charcoal : SmokeGrey;
-  return <CalendarDay {...day} marking={{ ...marking, textColor, disabled: !isOpen }} />;
+  // Stays the same object, so that an answer only redraws the days that it opens.
+  const shownMarking = useMemo(() => {
+    const isEnd = marking?.startingDay || marking?.endingDay;
+    const textColor = isEnd ? White : isOpen ? Charcoal : SmokeGrey;
+    return { ...marking, textColor, disabled: !isOpen };
+  }, [marking, isOpen]);
+  return <CalendarDay {...day} marking={shownMarking} />;
 }

@@ -62,7 +62,10 @@ export function useAvailableDays({ origin, destination }: Route) {
       };
 
       await Promise.all(months.map(fetchMonth));
-      setAvailableDays(new Set(gathered.current));
+      // Every new set redraws all days.
+      setAvailableDays(shown =>
+        shown !== 'all' && shown.size === gathered.current.size ? shown : new Set(gathered.current),
+      );
     },
     [client, origin, destination, setFeedback],
   );
