@@ -8,6 +8,7 @@ import { WithFeedback } from '@/components/shared/FeedbackMessage';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 
 import { StatementCard } from './components/StatementCard';
@@ -19,15 +20,18 @@ const { MistGrey, White } = Colours.Greyscale;
 function PointsStatement() {
   useTrackScreenView(POINTS_STATEMENT_SCREEN);
   const { statement, retry } = useStatement();
+  const market = useAppSelector(state => state.locale.locale);
 
   if (statement.state === 'failed') return <Failure onRetry={retry} />;
   return (
     <FlatList
       testID="statementItems"
       data={statement.state === 'ready' ? statement.items : []}
-      renderItem={({ item }) => <StatementCard item={item} />}
+      renderItem={({ item }) => <StatementCard item={item} market={market} />}
       // The service gives its transactions no id.
       keyExtractor={(_, index) => String(index)}
+      // Fills a tall phone. The other transactions follow right after.
+      initialNumToRender={5}
       ListHeaderComponent={StatementHeader}
       ListEmptyComponent={statement.state === 'loading' ? CorvantaLoader : NoItems}
       contentContainerStyle={styles.page}

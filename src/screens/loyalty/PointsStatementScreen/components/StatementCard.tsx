@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -12,8 +13,14 @@ import type { StatementItem } from '@/screens/loyalty/PointsStatementScreen/stat
 
 const { CloudGrey, EggshellGrey, SteelGrey } = Colours.Greyscale;
 
-/** One transaction. */
-export const StatementCard = ({ item }: { item: StatementItem }) => (
+type StatementCardProps = {
+  item: StatementItem;
+  /** Redraws the card in another language. */
+  market: string;
+};
+
+/** One transaction. Drawn once, although the list redraws its rows each time that it adds some. */
+export const StatementCard = memo(({ item }: StatementCardProps) => (
   <View testID="pointStatementItem" style={styles.card}>
     <View style={styles.header}>
       <CorvantaText variant="BodyXLBold">
@@ -40,7 +47,7 @@ export const StatementCard = ({ item }: { item: StatementItem }) => (
       />
     </View>
   </View>
-);
+));
 
 type PointsProps = {
   label: string;
