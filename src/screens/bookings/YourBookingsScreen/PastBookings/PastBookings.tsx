@@ -29,8 +29,9 @@ function PastBookingsTab(page: BookingsPageProps) {
   const isLoggedIn = useAppSelector(state => Boolean(state.user.account));
 
   if (list.bookings.length === 0) {
-    if (list.isLoading) return <CorvantaLoader />;
-    return isLoggedIn ? <NothingInAccount /> : <NoPastBookings />;
+    // A guest has nothing to load, and a loader would replace the buttons at each return.
+    if (!isLoggedIn) return <NoPastBookings />;
+    return list.isLoading ? <CorvantaLoader /> : <NothingInAccount />;
   }
   const open = ({ pnr }: BookingRow) =>
     void push({
