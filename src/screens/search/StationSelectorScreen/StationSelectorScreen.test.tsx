@@ -141,6 +141,17 @@ describe('the nearest stations', () => {
     expect(failures).toMatchObject(reported);
   });
 
+  test('can’t be shown after a refusal, and the next tap explains where to allow it', async () => {
+    position.mockRejectedValue(new Error('User denied'));
+    const status = PermissionStatus.LOCATION_PERMISSION_DENIED;
+    jest.spyOn(permissions, 'getLocationPermissionStatus').mockResolvedValue(status);
+    openSelector();
+    pressBanner();
+    await screen.findByTestId('nearbyStations-touchable');
+    pressBanner();
+    expect(await screen.findByText('Location services are turned off')).toBeVisible();
+  });
+
   test('need the phone’s settings after a permanent refusal, and the card is gone afterwards', async () => {
     const listeners: ((state: AppStateStatus) => void)[] = [];
     jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {

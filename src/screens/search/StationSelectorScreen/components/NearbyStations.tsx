@@ -47,6 +47,8 @@ export const NearbyStations = memo(function NearbyStations({
     setIsWaiting(true);
     getCurrentLocation(position => {
       if (position) onLocationReceived(position);
+      // iPhones ask only once. After a refusal the next tap leads to the phone's settings.
+      else void setLocationAndNotificationsPermissions();
       setIsWaiting(false);
     });
   };
