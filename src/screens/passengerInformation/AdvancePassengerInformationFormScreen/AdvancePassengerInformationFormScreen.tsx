@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { useFormState } from 'react-hook-form';
 import { Keyboard, View } from 'react-native';
 
@@ -58,6 +58,9 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
     booking,
   );
 
+  // The form opens with its first section, and the long rest follows below it.
+  const isWhole = useDeferredValue(true, false);
+
   const page = useRef<ScrollHandle>(null);
   const { submit, isSubmitting } = useSubmit(
     form,
@@ -94,33 +97,37 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
       <View style={styles.section}>
         <ContactDetails form={form} />
       </View>
-      {(showAPIForm || showAPIFormResubmission) && (
-        <View style={styles.section}>
-          <CorvantaText role="heading" variant="FunctionalHeadingS" margin={spaceTokens.m}>
-            {i18n.t('advancePassengerInformationForm.title')}
-          </CorvantaText>
-          {showAPIForm ? (
-            <TravelDocument form={form} {...documentFields} />
-          ) : (
-            <ProvideDetailsAgain onPress={provideAgain} />
+      {isWhole && (
+        <>
+          {(showAPIForm || showAPIFormResubmission) && (
+            <View style={styles.section}>
+              <CorvantaText role="heading" variant="FunctionalHeadingS" margin={spaceTokens.m}>
+                {i18n.t('advancePassengerInformationForm.title')}
+              </CorvantaText>
+              {showAPIForm ? (
+                <TravelDocument form={form} {...documentFields} />
+              ) : (
+                <ProvideDetailsAgain onPress={provideAgain} />
+              )}
+            </View>
           )}
-        </View>
+          <View style={styles.section}>
+            <InfantsFormFields form={form} details={details} />
+          </View>
+          <View style={styles.end}>
+            <CorvantaText variant="BodyS" margin={spaceTokens.m}>
+              {i18n.t('advancePassengerInformationForm.consent')}
+            </CorvantaText>
+            <Button
+              variant="secondary"
+              text={i18n.t('advancePassengerInformationForm.save')}
+              testId="save-passenger-information"
+              isLoading={isSubmitting}
+              onPressHandler={save}
+            />
+          </View>
+        </>
       )}
-      <View style={styles.section}>
-        <InfantsFormFields form={form} details={details} />
-      </View>
-      <View style={styles.end}>
-        <CorvantaText variant="BodyS" margin={spaceTokens.m}>
-          {i18n.t('advancePassengerInformationForm.consent')}
-        </CorvantaText>
-        <Button
-          variant="secondary"
-          text={i18n.t('advancePassengerInformationForm.save')}
-          testId="save-passenger-information"
-          isLoading={isSubmitting}
-          onPressHandler={save}
-        />
-      </View>
     </CorvantaKeyboardAwareScrollView>
   );
 }
