@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import type { Resolver, UseFormReturn } from 'react-hook-form';
@@ -10,7 +9,7 @@ import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
 import { Dropdown } from '@/components/shared/Dropdown';
 import { createStore } from '@/core/store/store';
 
-import { useDateField, useListField, usePhoneField } from '.';
+import { checkWith, useDateField, useListField, usePhoneField } from '.';
 
 const stored = {
   expiry: { day: '', month: '', year: '', lastTravelDate: '2030-01-01' },
@@ -45,7 +44,7 @@ const leave = (field: string) =>
   act(async () => fireEvent(screen.getByTestId(`input-${field}`), 'blur'));
 
 beforeEach(() => {
-  const resolver = yupResolver(schema) as Resolver<typeof stored>;
+  const resolver = checkWith(schema) as Resolver<typeof stored>;
   form = renderHook(() => useForm({ defaultValues: stored, resolver })).result.current;
   render(
     <Provider store={createStore()}>

@@ -1,4 +1,5 @@
 export { autofill } from './autofill';
+export { checkWith } from './checkWith';
 export { ErrorSummary } from './ErrorSummary';
 export { useDateField } from './useDateField';
 export { useListField } from './useListField';

@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useController, useForm } from 'react-hook-form';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,7 +6,7 @@ import CodeField from '@/components/shared/CodeField';
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { FeedbackStateProvider, useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { useSubmit } from '@/components/shared/form';
+import { checkWith, useSubmit } from '@/components/shared/form';
 import { InlineLink } from '@/components/shared/InlineLink';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { COGNITO_EXCEPTIONS, isCognitoError } from '@/data/identity';
@@ -54,7 +53,7 @@ function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
     mode: 'onBlur',
     reValidateMode: 'onSubmit',
     defaultValues: { code: '' },
-    resolver: yupResolver(confirmationSchema(messages)),
+    resolver: checkWith(confirmationSchema(messages)),
   });
   const { field, fieldState } = useController({ control: form.control, name: 'code' });
 

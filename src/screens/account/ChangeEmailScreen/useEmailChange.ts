@@ -1,9 +1,9 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { checkWith } from '@/components/shared/form';
 import { getState } from '@/core/store/access';
 import { patchCustomer } from '@/data/customer/refetchCustomer';
 import {
@@ -36,7 +36,7 @@ export function useEmailChange() {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '', password: '' },
-    resolver: yupResolver(changeEmailSchema(i18n.t('changeEmail.errors'))),
+    resolver: checkWith(changeEmailSchema(i18n.t('changeEmail.errors'))),
   });
 
   const save = async ({ email, password }: { email: string; password: string }) => {

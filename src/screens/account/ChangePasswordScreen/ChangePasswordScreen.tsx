@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -8,7 +7,7 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { autofill, useSubmit, useTextField } from '@/components/shared/form';
+import { autofill, checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
@@ -38,7 +37,7 @@ export const ChangePasswordScreen = () => {
   const form = useForm<Passwords>({
     mode: 'onBlur',
     defaultValues: { currentPassword: '', password: '' },
-    resolver: yupResolver(changePasswordSchema(i18n.t('changePasswordScreen.errors'))),
+    resolver: checkWith(changePasswordSchema(i18n.t('changePasswordScreen.errors'))),
   });
   const currentPassword = useTextField(form, 'currentPassword');
   const password = useTextField(form, 'password');

@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { object, string } from 'yup';
@@ -9,7 +8,7 @@ import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
-import { useSubmit, useTextField } from '@/components/shared/form';
+import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { VerifyPasswordResetScreen } from '@/core/navigation/names';
 import type { ScreenComponent } from '@/core/navigation/navigator';
@@ -29,7 +28,7 @@ const ForgottenPasswordForm = () => {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '' },
-    resolver: yupResolver(forgottenPasswordSchema(i18n.t('forgottenPasswordScreen.error.email'))),
+    resolver: checkWith(forgottenPasswordSchema(i18n.t('forgottenPasswordScreen.error.email'))),
   });
   const emailField = useTextField(form, 'email');
 

@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, View } from 'react-native';
@@ -9,7 +8,7 @@ import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKey
 import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
-import { useSubmit, useTextField } from '@/components/shared/form';
+import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { TopNav } from '@/components/shared/TopNav';
@@ -36,7 +35,7 @@ const UnconnectedLoginScreen = ({
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '', password: '' },
-    resolver: yupResolver(loginSchema(i18n.t('loginScreen.errors'))),
+    resolver: checkWith(loginSchema(i18n.t('loginScreen.errors'))),
   });
   const email = useTextField(form, 'email');
   const password = useTextField(form, 'password');

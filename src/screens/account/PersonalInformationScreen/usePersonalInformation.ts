@@ -1,9 +1,9 @@
 import { useMutation } from '@apollo/client/react';
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useForm } from 'react-hook-form';
 import type { InferType } from 'yup';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { checkWith } from '@/components/shared/form';
 import { logError } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
 import { fromCustomerIdentity } from '@/data/clients';
@@ -41,7 +41,7 @@ export function usePersonalInformation() {
   const form = useForm({
     mode: 'onChange',
     defaultValues: getValues(getState().user.account),
-    resolver: yupResolver(personalInformationSchema(i18n.t('personalInformation.errors'))),
+    resolver: checkWith(personalInformationSchema(i18n.t('personalInformation.errors'))),
   });
 
   const save = async (values: PersonalInformationValues) => {

@@ -1,10 +1,10 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useContext } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import type { InferType } from 'yup';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { checkWith } from '@/components/shared/form';
 import { VerifyEmailScreen } from '@/core/navigation/names';
 import { NavigationContext, useNavigation } from '@/core/navigation/useNavigation';
 import { navigateToScreen } from '@/core/services/deepLinks';
@@ -44,7 +44,7 @@ export function useRegistration() {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: nothingTyped,
-    resolver: yupResolver(schema(i18n.t('registerScreen.errors'))),
+    resolver: checkWith(schema(i18n.t('registerScreen.errors'))),
   });
 
   const register = async (registration: Registration) => {

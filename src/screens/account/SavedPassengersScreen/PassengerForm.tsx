@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +7,13 @@ import { CorvantaClubNumberInput } from '@/components/shared/CorvantaClubNumberI
 import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
 import { getStartingDialCode } from '@/components/shared/CorvantaPhoneInput/dialCodes';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { autofill, usePhoneField, useSubmit, useTextField } from '@/components/shared/form';
+import {
+  autofill,
+  checkWith,
+  usePhoneField,
+  useSubmit,
+  useTextField,
+} from '@/components/shared/form';
 import { spaceTokens } from '@/components/shared/tokens';
 import { getState } from '@/core/store/access';
 import { i18n } from '@/localisation';
@@ -36,7 +41,7 @@ export function PassengerForm({ passenger, buttonText, onSave }: PassengerFormPr
   const form = useForm({
     mode: 'onBlur',
     defaultValues: passenger ?? makeEmptyDetails(),
-    resolver: yupResolver(savedPassengerSchema(i18n.t('savedPassengersVireo.errors'))),
+    resolver: checkWith(savedPassengerSchema(i18n.t('savedPassengersVireo.errors'))),
   });
   const { submit } = useSubmit(form, details => {
     onSave({ ...details, id });

@@ -1,9 +1,9 @@
 import { useMutation } from '@apollo/client/react';
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { checkWith } from '@/components/shared/form';
 import { logError } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
@@ -23,7 +23,7 @@ export function useSecondContact() {
   const contact = useAppSelector(state => state.user.account?.secondContact);
   const form = useForm<SecondContactValues>({
     defaultValues: { name: contact?.name ?? '', passphrase: contact?.passphrase ?? '' },
-    resolver: yupResolver(secondContactSchema(i18n.t('secondContact.errors'))),
+    resolver: checkWith(secondContactSchema(i18n.t('secondContact.errors'))),
   });
 
   // The phrase is never saved on the phone. What the traveller has typed meanwhile stays.

@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
@@ -9,7 +8,7 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { autofill, useSubmit, useTextField } from '@/components/shared/form';
+import { autofill, checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { getState } from '@/core/store/access';
@@ -52,7 +51,7 @@ export function LeavingForm({
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { password: '' },
-    resolver: yupResolver(object({ password: string().required(i18n.t(texts.noPassword)) })),
+    resolver: checkWith(object({ password: string().required(i18n.t(texts.noPassword)) })),
   });
   const field = useTextField(form, 'password');
 

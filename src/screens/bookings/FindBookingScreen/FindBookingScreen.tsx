@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, ScrollView, View } from 'react-native';
@@ -8,7 +7,7 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { useSubmit, useTextField } from '@/components/shared/form';
+import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Pictogram } from '@/components/shared/Pictogram';
 import type { ScreenComponent } from '@/core/navigation/navigator';
@@ -30,7 +29,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { pnr: '', lastName: customersLastName },
-    resolver: yupResolver(findBookingSchema(errors)),
+    resolver: checkWith(findBookingSchema(errors)),
   });
   const { reset, setFocus } = form;
   const { submit, isSubmitting } = useSubmit(form, findBooking);

@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -11,7 +10,7 @@ import type { ScrollHandle } from '@/components/shared/CorvantaKeyboardAwareScro
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
-import { useSubmit, useTextField } from '@/components/shared/form';
+import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
@@ -36,7 +35,7 @@ export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen
   const form = useForm({
     reValidateMode: 'onSubmit',
     defaultValues: { bookingRef: '' },
-    resolver: yupResolver(claimSchema(i18n.t('club.claimPoints.errors'))),
+    resolver: checkWith(claimSchema(i18n.t('club.claimPoints.errors'))),
   });
   const { submit, isSubmitting } = useSubmit(form, async ({ bookingRef }) => {
     setOutcome(undefined);

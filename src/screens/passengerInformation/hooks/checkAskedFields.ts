@@ -1,12 +1,8 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import type { Resolver } from 'react-hook-form';
 import type { AnyObjectSchema } from 'yup';
 
+import { checkWith } from '@/components/shared/form';
 import type { APIFormValues } from '@/data/passengerInformation/formValues';
-
-// Nobody reads the stack traces of the errors, and writing them takes longer than the check itself.
-const resolve = (schema: AnyObjectSchema): Resolver<APIFormValues> =>
-  yupResolver(schema, { disableStackTrace: true });
 
 /**
  * Checks a long form quickly enough for every letter, which only asks about its own field. The rules
@@ -20,6 +16,6 @@ export function checkAskedFields(getSchema: () => AnyObjectSchema): Resolver<API
     // The parts of a group, such as a date, are compared with each other.
     const [group, ...others] = new Set(names.map(name => name.split('.')[0]));
     const isWhole = group === undefined || others.length > 0;
-    return resolve(isWhole ? schema : schema.pick([group]))(values, context, options);
+    return checkWith(isWhole ? schema : schema.pick([group]))(values, context, options);
   };
 }

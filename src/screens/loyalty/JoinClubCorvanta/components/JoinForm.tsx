@@ -1,10 +1,9 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useController, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { useSubmit } from '@/components/shared/form';
+import { checkWith, useSubmit } from '@/components/shared/form';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { Pictogram, type PictogramName } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
@@ -34,7 +33,7 @@ export function JoinForm({ isJoining, onJoin }: JoinFormProps) {
     defaultValues: { ageConsent: false },
     mode: 'onBlur',
     criteriaMode: 'all',
-    resolver: yupResolver(joinClubCorvantaSchema(i18n.t('joinClubCorvanta.errors'))),
+    resolver: checkWith(joinClubCorvantaSchema(i18n.t('joinClubCorvanta.errors'))),
   });
   const { field, fieldState } = useController({ control: form.control, name: 'ageConsent' });
   const { submit } = useSubmit(form, onJoin);

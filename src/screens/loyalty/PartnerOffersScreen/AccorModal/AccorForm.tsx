@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,7 +6,7 @@ import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { Dropdown } from '@/components/shared/Dropdown';
-import { useListField, useSubmit, useTextField } from '@/components/shared/form';
+import { checkWith, useListField, useSubmit, useTextField } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { openUrl } from '@/core/services/links';
@@ -75,7 +74,7 @@ function ExchangeFields({
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { accorNumber: '', rewardPoints: String(MINIMUM_REWARD_POINTS) },
-    resolver: yupResolver(exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
+    resolver: checkWith(exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
   });
   const { submit } = useSubmit(form, onSubmit);
 

@@ -1,10 +1,9 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useController, useForm } from 'react-hook-form';
 import { object, string } from 'yup';
 
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import CodeField from '@/components/shared/CodeField';
-import { useSubmit } from '@/components/shared/form';
+import { checkWith, useSubmit } from '@/components/shared/form';
 import { showAlert } from '@/platform/alerts';
 
 const schema = object({ code: string().defined().trim().length(6, 'Must be 6 characters') });
@@ -13,7 +12,7 @@ export function RebrandConfirmationCode() {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { code: '' },
-    resolver: yupResolver(schema),
+    resolver: checkWith(schema),
   });
   const { field, fieldState } = useController({ control: form.control, name: 'code' });
   const { submit } = useSubmit(form, values => showAlert('Security code', JSON.stringify(values)));

@@ -1,4 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
@@ -12,6 +11,7 @@ import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { Dropdown } from '@/components/shared/Dropdown';
 import {
+  checkWith,
   useDateField,
   useListField,
   usePhoneField,
@@ -37,7 +37,7 @@ const defaultValues = {
 
 /** Only the fields that show their errors have rules. */
 const createResolver = () =>
-  yupResolver(
+  checkWith(
     loginSchema(i18n.t('loginScreen.errors'))
       .concat(
         personalInformationSchema(i18n.t('personalInformation.errors')).pick([
