@@ -139,7 +139,7 @@ export const signIn: Texts<'signIn'> = {
     'Please check your inbox and click the button or link in the email to verify your address. Make sure you check your spam folder if you can’t find our email.',
   'verifyEmail.changeEmail': 'Change email address',
   'verifyEmail.openEmailApp': 'Open email application',
-  'verifyEmail.chooseEmailApp': 'Which app would you like to open?',
+  'verifyEmail.chooseEmailApp': 'What app would you like to open?',
   'verifyEmail.notReceived': 'Didn’t get the email?',
   'verifyEmail.reSendEmail': 'Send again',
   'verifyEmail.successFeedback': 'Your email address is verified',
