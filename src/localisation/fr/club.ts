@@ -15,7 +15,7 @@ export const club: Translation<'club'> = {
   'club.label.joinNow': 'Rejoindre le club',
   // Followed by the club's logo.
   'club.label.join': 'Rejoignez le',
-  'club.label.rewardingTravel': 'Pour des voyages qui rapportent',
+  'club.label.rewardingTravel': 'Vos voyages récompensés',
   'club.label.clubCorvanta': 'Club Corvanta',
   'club.label.membershipNumber': 'Numéro de membre',
   'club.label.clubpoints': 'Points du club',
@@ -285,7 +285,7 @@ export const club: Translation<'club'> = {
   'accorModal.convertALL.url': ACCOR_PAGE,
   'accorModal.convertPoints.title': 'Convertir vos points Club Corvanta en points ALL',
   'accorModal.convertPoints.description':
-    '<bold>1</bold> point de récompense = <bold>2</bold> points Accor Live Limitless.',
+    '<bold>1</bold> point de récompense = <bold>2</bold> points Accor Live Limitless.',
   'accorModal.convertPoints.accorLabel': 'Numéro de membre Accor Live Limitless',
   'accorModal.convertPoints.pointsLabel': 'Points de récompense à convertir',
   'accorModal.convertPoints.link': 'Convertir vos points',

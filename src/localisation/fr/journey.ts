@@ -174,10 +174,10 @@ export const journey: Translation<'journey'> = {
   'onboardMenu.label.menu': 'Repas',
   'onboardMenu.label.drinks': 'Boissons',
   'onboardMenu.label.deals': 'Formules',
-  'onboardMenu.label.menuAndDeals': 'Voir la carte et les formules',
+  'onboardMenu.label.menuAndDeals': 'Carte et formules',
   'onboardMenu.label.foodOnBoard': 'Se restaurer à bord',
   'onboardMenu.text.widgetMain':
-    'Une petite faim ? Plats chauds, en-cas et boissons vous attendent à la voiture-bar.',
+    'Une petite faim ? Plats chauds, snacks et boissons vous attendent à la voiture-bar.',
   'ticket.gateArrivalTime.standardWithRange':
     'Présentez-vous {{latestArrivalTime}} à {{earliestArrivalTime}} minutes avant le départ.',
   'ticket.gateArrivalTime.standardFixed': 'Présentez-vous {{time}} minutes avant le départ.',

@@ -2,7 +2,7 @@ import { PARTNER_SITES } from '@/config/sites';
 
 import type { Translation } from '../texts';
 
-const OFFER_TERMS = 'Offre non cumulable avec d’autres offres. Valable jusqu’au 29/02/2024 inclus';
+const OFFER_TERMS = 'Offre non cumulable avec d’autres offres. Valable jusqu’au 29/02/2024 inclus.';
 
 export const offers: Translation<'offers'> = {
   'clubcard.text.validuntil': 'Valable jusqu’au',
@@ -50,7 +50,7 @@ export const offers: Translation<'offers'> = {
   'clubcard.store.lkBennett': 'LK Bennett',
   'clubcard.store.lOccitaneEnProvence': "L'Occitane en Provence",
   'clubcard.store.stPancras': "St Pancras Int'l",
-  'clubcard.store.pancrasGareAshford': 'St Pancras, Gare du Nord and Ashford',
+  'clubcard.store.pancrasGareAshford': 'St Pancras, Gare du Nord et Ashford',
   'clubcard.store.allUkRestaurants': 'Tous les restaurants au Royaume-Uni',
   'clubcard.store.allUkStores': 'Toutes les boutiques au Royaume-Uni',
   'clubcard.store.lepain': 'Le Pain Quotidien',

@@ -39,7 +39,7 @@ export const signIn: Translation<'signIn'> = {
   'loginScreen.feedback.forgotPasswordSuccess':
     'Nous vous avons envoyé un e-mail avec un lien pour réinitialiser votre mot de passe.',
   'loginScreen.list.saveDetails': 'Enregistrez vos informations pour payer plus vite',
-  'loginScreen.list.earnPoints': 'Cumulez des points pour voyager gratuitement ou à prix réduit.',
+  'loginScreen.list.earnPoints': 'Cumulez des points pour voyager gratuitement ou à prix réduit',
   'cognito.error.loginInvalidEmailOrPassword':
     'Adresse e-mail ou mot de passe incorrect. Vérifiez et réessayez.',
   'cognito.error.serviceError': SOMETHING_WENT_WRONG,
@@ -57,9 +57,9 @@ export const signIn: Translation<'signIn'> = {
   'registerScreen.title':
     'Cumulez des points pour voyager gratuitement ou à prix réduit, et profitez d’offres exclusives toute l’année.',
   'registerScreen.passwordRequirements':
-    'Au moins <bold>8 caractères</bold>, dont <bold>1 majuscule</bold>, <bold>1 minuscule</bold>, <bold>1 symbole</bold> et <bold>1 chiffre</bold>',
+    'Au moins <bold>8 caractères</bold>, dont <bold>1 majuscule</bold>, <bold>1 minuscule</bold>, <bold>1 symbole</bold> et <bold>1 chiffre</bold>',
   'registerScreen.passwordRequirementsUpdated':
-    'Au moins <bold>12 caractères</bold>, dont <bold>1 majuscule</bold>, <bold>1 minuscule</bold> et <bold>1 chiffre</bold>',
+    'Au moins <bold>12 caractères</bold>, dont <bold>1 majuscule</bold>, <bold>1 minuscule</bold> et <bold>1 chiffre</bold>',
   'registerScreen.16years': 'J’ai 16 ans ou plus',
   'registerScreen.marketingConsentCopy':
     '<bold>Restons en contact.</bold> Découvrez nos offres et nos actualités en premier.',

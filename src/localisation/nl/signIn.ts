@@ -46,7 +46,7 @@ export const signIn: Translation<'signIn'> = {
   'loginScreen.feedback.forgotPasswordSuccess':
     'We hebben je een e-mail gestuurd met een link om een nieuw wachtwoord in te stellen.',
   'loginScreen.list.saveDetails': 'Bewaar je gegevens en boek voortaan sneller',
-  'loginScreen.list.earnPoints': 'Verdien punten voor gratis Corvanta-tickets of korting.',
+  'loginScreen.list.earnPoints': 'Verdien punten voor gratis Corvanta-tickets of korting',
   'cognito.error.loginInvalidEmailOrPassword':
     'Je e-mailadres of wachtwoord klopt niet. Probeer het opnieuw.',
   'cognito.error.serviceError': 'Sorry, er ging iets mis. Probeer het later opnieuw.',

@@ -54,7 +54,8 @@ export function Card({ heading, points, onPress, isSingle, textColor, style }: C
 
 const styles = StyleSheet.create({
   card: { flex: 1, marginHorizontal: spaceTokens.xs, borderRadius: 8 },
-  tall: { padding: spaceTokens.m },
+  // With the balances on one line, even where only one of the headings needs two.
+  tall: { justifyContent: 'space-between', padding: spaceTokens.m },
   wide: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import loyaltyNonMember from '@/assets/clubCorvanta/loyaltyNonMember.jpg';
 import { LegacyButton, ParallaxHeader } from '@/components/legacy';
@@ -18,6 +19,7 @@ function JoinClubCorvantaInfo({ componentId }: ScreenComponentProps<'JoinClubCor
   const [hasMarketingConsent, setHasMarketingConsent] = useState(false);
   const [isSubmitted, setIsSubmitted] = useState(false);
   const { join, isJoining } = useJoining();
+  const { bottom } = useSafeAreaInsets();
 
   const submit = () => {
     setIsSubmitted(true);
@@ -41,7 +43,7 @@ function JoinClubCorvantaInfo({ componentId }: ScreenComponentProps<'JoinClubCor
           setMarketingConsent={setHasMarketingConsent}
         />
       </ParallaxHeader>
-      <View style={styles.bar}>
+      <View style={[styles.bar, { marginBottom: bottom }]}>
         <LegacyButton
           testID="joinClubCorvantaButton"
           accessibilityLabel={joinForFree}
