@@ -166,7 +166,7 @@ export const club: Translation<'club'> = {
   'clubCorvanta.subMenu.ambrelle':
     'Zin in extra’s? <bold>Ambrelle-leden krijgen exclusieve aanbiedingen van partners zoals American Express, Hertz en Accor.</bold>',
   'clubCorvanta.subMenu.dorance':
-    'Doe rustig aan… <bold>Dorance-leden zijn welkom in de lounges in Parijs en Brussel.</bold>',
+    'Even tot rust komen? <bold>Dorance-leden zijn welkom in de lounges in Parijs en Brussel.</bold>',
   'clubCorvanta.subMenu.velline':
     'Geen zin in wachtrijen? <bold>Velline-leden gaan door de fast-trackpoortjes.</bold>',
   'clubCorvanta.subMenu.sorane':

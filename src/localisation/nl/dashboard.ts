@@ -89,7 +89,7 @@ export const dashboard: Translation<'dashboard'> = {
   'widget.specialOffer.bookNow': 'Nu boeken',
   'widget.tessarineMagazine.title': 'Tessarine',
   'widget.tessarineMagazine.subtitle': 'Verhalen voor onderweg, uit ons magazine aan boord',
-  'widget.tessarineMagazine.cta': 'Magazine lezen',
+  'widget.tessarineMagazine.cta': 'Nu lezen',
   'widgets.disruptions.content':
     '<bold>%{departure}, %{origin}</bold> naar <bold>%{destination}</bold>, %{departureDate}',
   'widgets.disruptions.trainCancelled': 'Trein afgeschaft',

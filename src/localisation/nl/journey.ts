@@ -172,7 +172,7 @@ export const journey: Translation<'journey'> = {
   'onboardMenu.label.menu': 'Eten',
   'onboardMenu.label.drinks': 'Dranken',
   'onboardMenu.label.deals': 'Menu’s',
-  'onboardMenu.label.menuAndDeals': 'Bekijk de kaart en de menu’s',
+  'onboardMenu.label.menuAndDeals': 'Bekijk menu',
   'onboardMenu.label.foodOnBoard': 'Eten aan boord',
   'onboardMenu.text.widgetMain':
     'Honger? In het barrijtuig vind je warme gerechten, snacks en dranken.',

@@ -107,7 +107,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'advancePassengerInformationForm.detailsExplainer.line4':
     'In ons [privacybeleid](corvanta://dl/navigate/push/PrivacyPolicyScreen) lees je hoe je je gegevens kunt inzien.',
   'advancePassengerInformationForm.travelDocumentType.linkText':
-    'Kijk of je met een identiteitskaart mag reizen',
+    'Mag je met je identiteitskaart reizen?',
   'advancePassengerInformationForm.travelDocumentType.linkUrl': TRAVEL_DOCUMENTS_PAGE,
   'advancePassengerInformationForm.expiryDate.hint': 'Bijvoorbeeld 13 5 2031',
   'advancePassengerInformationForm.dateOfBirth.hint': 'Bijvoorbeeld 13 5 1978',

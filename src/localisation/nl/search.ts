@@ -120,7 +120,7 @@ export const search: Translation<'search'> = {
   'passengerSelector.senior.subTitle': '60 jaar en ouder',
   'passengerSelector.title.passengers': 'Reizigers',
   'passengerSelector.title.wheelchair': 'Rolstoelgebruiker',
-  'passengerSelector.premium.pass': 'Mijn abonnement gebruiken',
+  'passengerSelector.premium.pass': 'Abonnement gebruiken',
   'passengerSelector.premium.pass.applied': 'Abonnement toegepast',
   'passengerSelector.premium.pass.notValid':
     'Je abonnement geldt alleen als je in je eentje reist.',

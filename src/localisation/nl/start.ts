@@ -2,8 +2,7 @@ import { HELP_URL } from '@/config/sites';
 
 import type { Translation } from '../texts';
 
-const DOWNLOAD_LATEST_VERSION =
-  'Download de nieuwste versie om de Corvanta-app te blijven gebruiken.';
+const DOWNLOAD_LATEST_VERSION = 'Download de nieuwste versie om de app te blijven gebruiken.';
 
 export const start: Translation<'start'> = {
   'settings.label.countryAndLanguage': 'Land en taal',
@@ -88,7 +87,7 @@ export const start: Translation<'start'> = {
   'forceUpgrade.label.primary': 'Tijd voor een update',
   'forceUpgrade.label.secondary': DOWNLOAD_LATEST_VERSION,
   'forceUpgrade.button.label': 'Nu updaten',
-  'update.title': 'Deze versie van de Corvanta-app is verouderd',
+  'update.title': 'Deze versie van de app is verouderd',
   'update.copy': DOWNLOAD_LATEST_VERSION,
   'update.cta.downloadNow': 'Nu downloaden',
   'more.label.bookingRef': 'Boeking toevoegen',

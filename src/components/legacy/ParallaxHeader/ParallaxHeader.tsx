@@ -142,7 +142,9 @@ export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeade
             onPress={this.dismissModal}
             style={styles.cross}
           >
-            <Image source={this.state.closeBtnImg} />
+            <View style={[styles.disc, this.state.closeBtnImg === iconCrossDark && styles.onPage]}>
+              <Image source={this.state.closeBtnImg} />
+            </View>
           </Touchable>
         )}
       </View>
@@ -165,5 +167,8 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: '100%' },
   fade: { position: 'absolute', bottom: 0, width: '100%' },
-  cross: { position: 'absolute', top: statusBarHeight, right: 0, padding: 16 },
+  cross: { position: 'absolute', top: statusBarHeight, right: 0, padding: 8 },
+  disc: { padding: 8, borderRadius: 20 },
+  /** Keeps the cross readable while texts pass under it. */
+  onPage: { backgroundColor: '#FFFFFF', boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)' },
 });
