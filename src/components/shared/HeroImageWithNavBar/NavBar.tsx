@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 
@@ -44,6 +44,7 @@ export function NavBar({ title, onPress, scroll, noticeProgress }: NavBarProps) 
           colour={Colours.Greyscale.White}
           margin={0}
           numberOfLines={1}
+          style={textOnPicture}
         >
           {title}
         </CorvantaText>
