@@ -173,7 +173,7 @@ export const journey: Texts<'journey'> = {
   'onboardMenu.label.menu': 'Food',
   'onboardMenu.label.drinks': 'Drinks',
   'onboardMenu.label.deals': 'Meal Deals',
-  'onboardMenu.label.menuAndDeals': 'See menu and meal deals',
+  'onboardMenu.label.menuAndDeals': 'See the menu',
   'onboardMenu.label.foodOnBoard': 'Food on board',
   'onboardMenu.text.widgetMain': 'Hungry? Find hot food, snacks and drinks in our bar coach.',
   'ticket.gateArrivalTime.standardWithRange':

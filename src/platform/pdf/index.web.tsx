@@ -90,4 +90,9 @@ function Page({ page }: { page: PDFPageProxy }) {
   );
 }
 
-const pageStyle: CSSProperties = { display: 'block', width: '100%', marginBottom: 8 };
+const pageStyle: CSSProperties = {
+  display: 'block',
+  width: '100%',
+  maxWidth: 640,
+  margin: '0 auto 8px',
+};

@@ -15,7 +15,12 @@ export const BookingMagnetScreen: ScreenComponent<'BookingMagnetScreen'> = () =>
   useTrackScreenView(BOOK_SCREEN);
 
   return (
-    <ImageBackground source={sparkBackground} resizeMode="cover" style={styles.page}>
+    <ImageBackground
+      source={sparkBackground}
+      resizeMode="cover"
+      style={styles.page}
+      imageStyle={styles.picture}
+    >
       <ScrollView>
         <SafeAreaView edges={['top', 'left', 'right']} style={styles.content}>
           <CorvantaText
@@ -43,5 +48,7 @@ BookingMagnetScreen.options = () => ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  /** Browsers would otherwise show it in its own size. */
+  picture: { width: '100%', height: '100%' },
   content: { gap: spaceTokens.m, padding: spaceTokens.m },
 });

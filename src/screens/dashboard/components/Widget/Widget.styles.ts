@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
   withMargin: { marginBottom: m },
   texts: { width: '56%', justifyContent: 'space-between', gap: l, padding: m },
   heading: { gap: xs },
-  picture: { flex: 1, justifyContent: 'flex-end' },
-  /** As wide as its column, with its own aspect ratio. */
-  image: { width: '100%', height: 'auto' },
+  picture: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
+  /** As wide as its column on a phone, with its own aspect ratio. */
+  image: { width: '100%', maxWidth: 200, height: 'auto' },
 });

@@ -7,7 +7,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
 export const JoinClubHeader = () => (
-  <View style={[styles.header, { paddingTop: useSafeAreaInsets().top + spaceTokens.xs }]}>
+  <View style={[styles.header, { paddingTop: Math.max(useSafeAreaInsets().top, spaceTokens.xs) }]}>
     <LegacyCorvantaText testID="clubCorvantaHeaderText" style={styles.text}>
       {i18n.t('club.label.join')}
     </LegacyCorvantaText>
