@@ -77,7 +77,7 @@ export const bookings: Translation<'bookings'> = {
   'cancelledJourney.label.cancelledMessageFree':
     'Het spijt ons dat je trein is afgeschaft. Je kunt je reis gratis omboeken.',
   'cancelledJourney.CTA.changeJourney': 'Reis omboeken',
-  'bookingSummary.manageBooking': 'Boeking beheren',
+  'bookingSummary.manageBooking': 'Beheer boeking',
   'bookingSummary.links.yourTickets': 'Je tickets',
   'bookingSummary.links.viewSeats': 'Zitplaats kiezen',
   'bookingSummary.links.upgradeJourney': 'Reis upgraden',

@@ -6,13 +6,15 @@ import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens'
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 
-import { PRE_BOOKING_BLOCK_HEIGHT, PRE_BOOKING_BLOCK_WIDTH } from './constants';
+import {
+  IS_NAME_ABOVE_BLOCK,
+  PRE_BOOKING_BLOCK_HEIGHT,
+  PRE_BOOKING_BLOCK_WIDTH,
+} from './constants';
 
 const { White } = Colours.Greyscale;
 
-/** On narrow phones there is no room next to the block, so the name is above it. */
-const isAboveBlock = deviceWidth - PRE_BOOKING_BLOCK_WIDTH < 120;
-const room = isAboveBlock
+const room = IS_NAME_ABOVE_BLOCK
   ? deviceWidth - 2 * spaceTokens.m
   : deviceWidth - PRE_BOOKING_BLOCK_WIDTH - spaceTokens.m;
 
@@ -31,7 +33,11 @@ export function PlaceName({ place }: { place: TranslationKey }) {
   const fontSize = getFontSize(name);
   return (
     <View
-      style={[styles.place, isAboveBlock && styles.aboveBlock, { width: room + spaceTokens.m }]}
+      style={[
+        styles.place,
+        IS_NAME_ABOVE_BLOCK && styles.aboveBlock,
+        { width: room + spaceTokens.m },
+      ]}
     >
       <CorvantaText variant="BodyM" colour={White} style={textOnPicture}>
         {i18n.t('dashboard.preTravel.goWithCorvanta')}

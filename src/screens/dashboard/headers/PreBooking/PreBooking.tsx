@@ -100,7 +100,12 @@ function Reward() {
 }
 
 const styles = StyleSheet.create({
-  header: { height: PRE_BOOKING_HEADER_HEIGHT, overflow: 'hidden' },
+  header: {
+    height: PRE_BOOKING_HEADER_HEIGHT,
+    overflow: 'hidden',
+    // On white, a bright line would show between two moving pictures.
+    backgroundColor: Colours.Core.CoreNavy,
+  },
   bottomFade: {
     position: 'absolute',
     left: 0,

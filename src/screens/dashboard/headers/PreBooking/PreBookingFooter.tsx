@@ -22,6 +22,7 @@ import type { ScrollingHeaderProps } from '../types';
 import { growBlock, useGrownBlock } from '../useGrownBlock';
 import {
   BLOCK_MAX_SCALE,
+  IS_NAME_ABOVE_BLOCK,
   PRE_BOOKING_BLOCK_HEIGHT,
   PRE_BOOKING_BLOCK_WIDTH,
   PRE_BOOKING_HEADER_HEIGHT,
@@ -136,7 +137,11 @@ const styles = StyleSheet.create({
     width: PRE_BOOKING_BLOCK_WIDTH,
     height: PRE_BOOKING_BLOCK_HEIGHT,
   },
-  spark: { position: 'absolute', right: 90, bottom: PRE_BOOKING_BLOCK_HEIGHT + 4 },
+  spark: {
+    position: 'absolute',
+    right: IS_NAME_ABOVE_BLOCK ? spaceTokens.m : 90,
+    bottom: PRE_BOOKING_BLOCK_HEIGHT + 4,
+  },
   step: {
     position: 'absolute',
     right: 0,
