@@ -39,14 +39,14 @@ export const account: Translation<'account'> = {
   'changeEmail.cta.sendAgain': 'Renvoyer',
   'changeEmail.info.yourCurrentEmail': 'Votre adresse e-mail actuelle :',
   'changeEmail.info.enterYourEmail':
-    'Saisissez votre nouvelle adresse e-mail et enregistrez-la. Nous y enverrons un code de sécurité pour vérifier que c’est bien vous.',
+    'Saisissez votre nouvelle adresse e-\u2060mail et enregistrez-la. Nous y enverrons un code de sécurité pour vérifier que c’est bien vous.',
   'changeEmail.info.verifyCode':
     'Pour terminer, saisissez le code de sécurité à 6 chiffres que nous avons envoyé à {{email}}',
   'changeEmail.info.didNotGetCode': 'Pas reçu le code ?',
   'changeEmail.info.checkSpamFolder': 'Regardez aussi dans le courrier indésirable',
   'changeEmail.title.verifyItsYou': 'Confirmez que c’est vous',
   'changeEmail.errors': {
-    email: { enter: 'Saisissez votre adresse e-mail.', invalid: INVALID_EMAIL },
+    email: { enter: 'Saisissez votre adresse e-\u2060mail.', invalid: INVALID_EMAIL },
     password: { enter: ENTER_PASSWORD },
     code: {
       enter: 'Ce code n’est pas reconnu.',

@@ -172,9 +172,9 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.emailSent': 'Nous avons envoyé la confirmation à',
   'bookingConfirmationScreen.label.bookingReference': BOOKING_REFERENCE,
   'bookingConfirmationScreen.label.idealEmailSent':
-    'Nous vous enverrons un e-mail dès que votre banque aura confirmé le paiement.',
+    'Nous vous enverrons un e-\u2060mail dès que votre banque aura confirmé le paiement.',
   'bookingConfirmationScreen.label.idealEmailConfirmation':
-    'Votre réservation sera confirmée quand vous recevrez notre e-mail.',
+    'Votre réservation sera confirmée quand vous recevrez notre e-\u2060mail.',
   'bookingConfirmationScreen.label.paidWithIdeal': 'Payé avec iDEAL',
   'bookingConfirmationScreen.label.paidWithApplePay': 'Payé avec Apple Pay',
   'bookingConfirmationScreen.label.success': 'C’est fait !',
@@ -197,7 +197,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.tryLater': 'Réessayez plus tard.',
   'bookingConfirmationScreen.lablel.paidWith': 'Payé avec',
   'bookingConfirmation.label.bookingError':
-    'Désolés, un problème est survenu avec votre réservation. Regardez vos e-mails avant de réessayer.',
+    'Désolés, un problème est survenu avec votre réservation. Regardez vos e-\u2060mails avant de réessayer.',
   'bookingConfirmation.label.findOutMore': 'En savoir plus',
   'bookingDetails.almostReady': ALMOST_READY,
   'bookingDetails.viewSeats': 'Voir ou changer vos places',

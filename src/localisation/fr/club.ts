@@ -111,7 +111,7 @@ export const club: Translation<'club'> = {
   'club.sharePoints.errors.pointsLimit': 'Vous n’avez pas assez de points pour l’instant.',
   'club.sharePoints.transferSuccess.title': 'C’est fait !',
   'club.sharePoints.transferSuccess.copy':
-    'Vos points sont en route. Nous prévenons le destinataire par e-mail.',
+    'Vos points sont en route. Nous prévenons le destinataire par e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
   'club.sharePoints.sorry': 'Envoi impossible',
   'club.sharePoints.tryAgain': 'Réessayer',

@@ -73,7 +73,7 @@ export const common: Translation<'common'> = {
   'common.thisIsAReturnTicket': 'Ce billet est un aller-retour',
   'common.printYourTickets': 'Imprimez vos billets',
   'common.noMobileTickets': 'Il n’y a pas de billet mobile pour ce voyage.',
-  'common.ticketsSentToYour': 'Nous avons envoyé vos billets à votre adresse e-mail',
+  'common.ticketsSentToYour': 'Nous avons envoyé vos billets à votre adresse e-\u2060mail',
   'common.ticketSentToTickets': 'Nous avons envoyé votre billet à',
   'common.ticketRetrieval': 'Vous ne trouvez pas votre billet ?',
   'common.pleaseContactUs': 'Contactez-nous',

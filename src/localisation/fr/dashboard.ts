@@ -115,11 +115,11 @@ export const dashboard: Translation<'dashboard'> = {
   'eVoucherScreen.title': 'En savoir plus sur les bons d’achat',
   'eVoucherScreen.option1': `Votre bon d’achat vous permet de payer de nouvelles réservations sur ${SITE_NAME}, dans la limite des places disponibles.`,
   'eVoucherScreen.option2':
-    'Réservez avant la date d’expiration du bon. Elle figure dans l’e-mail qui le confirme.',
+    'Réservez avant la date d’expiration du bon. Elle figure dans l’e-\u2060mail qui le confirme.',
   'eVoucherScreen.option3': 'Vous pouvez voyager après cette date.',
   'eVoucherScreen.option4':
     'Si votre nouvelle réservation coûte plus cher, vous ne payez que la différence.',
   'eVoucherScreen.option5': 'Vous pouvez choisir n’importe quelle destination.',
-  'eVoucherScreen.option6': 'Nous envoyons les bons d’achat par e-mail.',
+  'eVoucherScreen.option6': 'Nous envoyons les bons d’achat par e-\u2060mail.',
   'eVoucherScreen.footer': `Pour plus de détails, consultez nos [conditions de transport](${DOTCOM_URL}/be-fr/conditions-de-transport).`,
 };

@@ -124,7 +124,7 @@ export const journey: Translation<'journey'> = {
     'Votre billet comprend un trajet gratuit en train vers Bruxelles-Central et d’autres gares de Bruxelles',
   'freeRailBrusselsInfoScreen.label.title': 'Transfert gratuit depuis Bruxelles-Midi',
   'freeRailBrusselsInfoScreen.label.intro':
-    'Votre billet Corvanta comprend un trajet gratuit en train de Bruxelles-Midi à l’une de ces gares de Bruxelles :',
+    'Votre billet Corvanta comprend un trajet gratuit en train de Bruxelles-\u2060Midi à l’une de ces gares de Bruxelles :',
   'freeRailBrusselsInfoScreen.label.notValid': 'Non valable vers l’aéroport de Bruxelles.',
   'freeRailBrusselsInfoScreen.label.howToUse':
     'Il vous suffit de présenter votre billet Corvanta, sur papier ou sur votre téléphone, à l’accompagnateur du train.',

@@ -22,7 +22,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'passengerInformationSelectDetails.non.api.title': 'Informations sur les voyageurs',
   'passengerInformationSelectDetails.non.api.description.bold': 'À noter :',
   'passengerInformationSelectDetails.non.api.description.regular':
-    'seuls les voyageurs qui ont donné une adresse e-mail valide ont accès à leur billet.',
+    'seuls les voyageurs qui ont donné une adresse e-\u2060mail valide ont accès à leur billet.',
   'passengerInformationSelectPassengersList.missingInfo': 'Informations manquantes',
   'passengerInformationSelectPassengersList.infoComplete': 'Informations complètes',
   'passengerInformationBannerComplete.title': 'Informations complètes',
@@ -86,7 +86,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     },
     nationality: { enter: 'Choisissez la nationalité.' },
     gender: { enter: 'Choisissez le sexe.' },
-    email: { enter: 'Saisissez une adresse e-mail.', invalid: INVALID_EMAIL },
+    email: { enter: 'Saisissez une adresse e-\u2060mail.', invalid: INVALID_EMAIL },
     travelDocumentNumber: { enter: 'Saisissez le numéro du document de voyage.' },
     travelDocumentType: { enter: 'Choisissez le type de document de voyage.' },
     travelDocumentIssuingCountry: { enter: 'Choisissez le pays de délivrance du document.' },
@@ -100,7 +100,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     },
   },
   'advancePassengerInformationForm.detailsExplainer.title':
-    'Ces coordonnées nous servent à envoyer votre billet par e-mail et à vous prévenir en cas de changement, de retard ou de perturbation.',
+    'Ces coordonnées nous servent à envoyer votre billet par e-\u2060mail et à vous prévenir en cas de changement, de retard ou de perturbation.',
   'advancePassengerInformationForm.detailsExplainer.action': 'Pourquoi ces coordonnées ?',
   'advancePassengerInformationForm.detailsExplainer.line1':
     'Nous recueillons ces données pour vous envoyer votre billet et pour vous joindre si votre voyage change.',

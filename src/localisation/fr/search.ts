@@ -97,7 +97,7 @@ export const search: Translation<'search'> = {
   'passengerSelector.infant.subTitle': 'Moins de 4 ans',
   'passengerSelector.wheelChair.info':
     'Vous pouvez réserver pour une personne en fauteuil roulant, avec ou sans accompagnant.',
-  'passengerSelector.wheelChair.linkText': 'Infos pour les voyageurs en fauteuil roulant',
+  'passengerSelector.wheelChair.linkText': 'Voyager en fauteuil roulant',
   'passengerSelector.companion.info':
     'L’accompagnant fait tout le voyage avec la personne en fauteuil roulant.',
   'passengerSelector.companion.subTitle': '12 ans et plus',

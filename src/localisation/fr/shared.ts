@@ -9,7 +9,7 @@ export const CHECK_TICKET_FOR_GATES = 'Votre billet indique l’heure limite d�
 export const COLLECT_POINTS =
   'Cumulez des points à chaque voyage : ils vous offrent des billets Corvanta gratuits, des remises ou des surclassements. Et profitez d’offres exclusives toute l’année.';
 
-export const INVALID_EMAIL = 'Saisissez une adresse e-mail valide.';
+export const INVALID_EMAIL = 'Saisissez une adresse e-\u2060mail valide.';
 
 export const SOMETHING_WENT_WRONG = 'Désolés, un problème est survenu. Réessayez plus tard.';
 

@@ -3,11 +3,11 @@ import { DOTCOM_URL } from '@/config/sites';
 import type { Translation } from '../texts';
 import { INVALID_EMAIL, SOMETHING_WENT_WRONG } from './shared';
 
-const ENTER_EMAIL = 'Saisissez votre adresse e-mail.';
+const ENTER_EMAIL = 'Saisissez votre adresse e-\u2060mail.';
 const ONLY_LETTERS = 'Les caractères spéciaux ne sont pas acceptés.';
 
 const CHECK_INBOX =
-  'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-mail pour confirmer votre adresse. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.';
+  'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-\u2060mail pour confirmer votre adresse. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.';
 
 const PASSWORD_RULES = {
   enter: 'Saisissez un mot de passe valide.',
@@ -37,11 +37,11 @@ export const signIn: Translation<'signIn'> = {
   },
   'loginScreen.noAccount': 'Pas encore de compte ?',
   'loginScreen.feedback.forgotPasswordSuccess':
-    'Nous vous avons envoyé un e-mail avec un lien pour réinitialiser votre mot de passe.',
+    'Nous vous avons envoyé un e-\u2060mail avec un lien pour réinitialiser votre mot de passe.',
   'loginScreen.list.saveDetails': 'Enregistrez vos informations pour payer plus vite',
   'loginScreen.list.earnPoints': 'Cumulez des points pour voyager gratuitement ou à prix réduit',
   'cognito.error.loginInvalidEmailOrPassword':
-    'Adresse e-mail ou mot de passe incorrect. Vérifiez et réessayez.',
+    'Adresse e-\u2060mail ou mot de passe incorrect. Vérifiez et réessayez.',
   'cognito.error.serviceError': SOMETHING_WENT_WRONG,
   'cognito.error.userNameExists':
     'Vous avez sans doute déjà un compte Corvanta. Voulez-vous [réinitialiser votre mot de passe](corvanta://dl/navigate/push/ForgottenPasswordScreen) ?',
@@ -75,7 +75,7 @@ export const signIn: Translation<'signIn'> = {
     emailConfirm: {
       enter: 'Confirmez votre adresse e-mail.',
       invalid: INVALID_EMAIL,
-      mismatch: 'Les deux adresses e-mail sont différentes. Vérifiez-les.',
+      mismatch: 'Les deux adresses e-\u2060mail sont différentes. Vérifiez-les.',
     },
     password: PASSWORD_RULES,
     ageConsent: { required: 'Vous devez avoir 16 ans ou plus pour rejoindre le Club Corvanta.' },
@@ -117,23 +117,23 @@ export const signIn: Translation<'signIn'> = {
   'forgottenPasswordScreen.placeholder.email': 'Adresse e-mail',
   'forgottenPasswordScreen.CTA.send': 'Envoyer le lien',
   'forgottenPasswordScreen.label.forgotPassword':
-    'Saisissez l’adresse e-mail de votre compte. Nous vous enverrons un lien vers une page sécurisée où vous pourrez choisir un nouveau mot de passe.',
+    'Saisissez l’adresse e-\u2060mail de votre compte. Nous vous enverrons un lien vers une page sécurisée où vous pourrez choisir un nouveau mot de passe.',
   'forgottenPasswordScreen.error.email': INVALID_EMAIL,
   'forgotPasswordScreen.label.forgotPassword':
-    'Saisissez votre adresse e-mail : nous vous enverrons un lien pour réinitialiser votre mot de passe.',
+    'Saisissez votre adresse e-\u2060mail : nous vous enverrons un lien pour réinitialiser votre mot de passe.',
   'forgotPasswordScreen.title.screen': 'Mot de passe oublié ?',
   'forgotPasswordScreen.placeholder.email': 'Adresse e-mail',
   'forgotPasswordScreen.CTA.send': 'Envoyer',
   'forgotPasswordScreen.errors': { email: { enter: ENTER_EMAIL, invalid: INVALID_EMAIL } },
   'verifyPasswordReset.checkInbox':
-    'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-mail pour choisir un nouveau mot de passe. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.',
+    'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-\u2060mail pour choisir un nouveau mot de passe. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.',
   'verifyPasswordReset.loginAgain':
     'Revenez ensuite vous connecter avec votre nouveau mot de passe.',
-  'verifyEmail.header': 'Confirmez votre adresse e-mail pour terminer votre inscription',
+  'verifyEmail.header': 'Confirmez votre adresse e-\u2060mail pour terminer votre inscription',
   'verifyEmail.email': 'Nous avons envoyé un e-mail à :',
   'verifyEmail.emailSent': 'L’e-mail est parti',
   'verifyEmail.openedInfo':
-    'Une fois votre adresse e-mail confirmée, revenez dans l’application pour vous connecter.',
+    'Une fois votre adresse e-\u2060mail confirmée, revenez dans l’application pour vous connecter.',
   'verifyEmail.info': CHECK_INBOX,
   'verifyEmail.changeEmail': 'Changer d’adresse e-mail',
   'verifyEmail.openEmailApp': 'Ouvrir la messagerie',
@@ -142,7 +142,7 @@ export const signIn: Translation<'signIn'> = {
   'verifyEmail.reSendEmail': 'Renvoyer',
   'verifyEmail.successFeedback': 'Votre adresse e-mail est confirmée',
   'verifyEmail.noTime':
-    'Pas le temps maintenant ? Vous pourrez confirmer votre adresse e-mail plus tard.',
+    'Pas le temps maintenant ? Vous pourrez confirmer votre adresse e-\u2060mail plus tard.',
   'authScreen.title': 'Vous avez un compte ?',
   'authScreen.info': 'Connectez-vous pour payer plus vite et pour voir ou gérer vos réservations.',
   'authScreen.CTA.login': 'Se connecter',
