@@ -118,6 +118,11 @@ test('dates follow the language of the texts, and an unknown market changes neit
   expect(dayjs('2027-03-22').format('MMMM')).toBe('March');
 });
 
+test('Dutch dates have neither a full stop after the day nor an ending after its number', () => {
+  setTranslationsLocale('nl-NL');
+  expect(dayjs('2027-03-22').format('ddd Do MMM')).toBe('ma 22 mrt');
+});
+
 test.each([
   ['fr-FR', 'Réservation\u00a0:'],
   ['nl-NL', 'Réservation:'],
