@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
 
 import { SERVICE_NUMBERS } from '@/config/sites';
 import {
@@ -119,6 +120,7 @@ test('dates follow the language of the texts, and an unknown market changes neit
 });
 
 test('Dutch dates have neither a full stop after the day nor an ending after its number', () => {
+  dayjs.extend(advancedFormat);
   setTranslationsLocale('nl-NL');
   expect(dayjs('2027-03-22').format('ddd Do MMM')).toBe('ma 22 mrt');
 });
