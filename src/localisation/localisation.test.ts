@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import advancedFormat from 'dayjs/plugin/advancedFormat';
 
 import { SERVICE_NUMBERS } from '@/config/sites';
 import {
@@ -117,12 +116,6 @@ test('dates follow the language of the texts, and an unknown market changes neit
   expect(dayjs('2027-03-22').format('MMMM')).toBe('mars');
   setTranslationsLocale('en-US');
   expect(dayjs('2027-03-22').format('MMMM')).toBe('March');
-});
-
-test('Dutch dates have neither a full stop after the day nor an ending after its number', () => {
-  dayjs.extend(advancedFormat);
-  setTranslationsLocale('nl-NL');
-  expect(dayjs('2027-03-22').format('ddd Do MMM')).toBe('ma 22 mrt');
 });
 
 test.each([

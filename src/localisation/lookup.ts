@@ -1,9 +1,9 @@
 import 'dayjs/locale/de';
 import 'dayjs/locale/en';
 import 'dayjs/locale/fr';
+import 'dayjs/locale/nl';
 
 import dayjs from 'dayjs';
-import dutch from 'dayjs/locale/nl';
 import { I18n } from 'i18n-js';
 
 import { device } from '@/platform/device';
@@ -36,10 +36,6 @@ const instance = new I18n(undefined, {
 instance.translations = tables;
 
 export const i18n: Lookup = instance;
-
-/** Dutch dates are written "wo 30 dec", not "wo. 30ste dec". */
-const dutchDates = { weekdaysShort: dutch.weekdaysMin, ordinal: (day: number) => `${day}` };
-dayjs.locale({ ...dutch, ...dutchDates }, undefined, true);
 
 /** An unknown market code has no locale. The texts then stay as they are. */
 export function setTranslationsLocale(locale: string | undefined) {
