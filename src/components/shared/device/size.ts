@@ -1,19 +1,20 @@
-import { initialWindowMetrics } from 'react-native-safe-area-context';
-
 import { isIOS, isIPad } from '@/config/device';
+import { getStatusBarHeight } from '@/platform/safeArea';
 
 import { deviceHeight, deviceWidth, largeDeviceHeight, smallDeviceHeight } from './metrics';
 
 /** The height of the status bar on iPhones without a notch. */
 const PLAIN_STATUS_BAR_HEIGHT = 20;
 
-/** Browsers have no status bar, so there the window's size decides. */
+/** Most browsers have no status bar, so there the window's size decides. */
 const notchedSides = [812, 896];
 
+const statusBarHeight = getStatusBarHeight();
+
 const hasNotch = () =>
-  initialWindowMetrics
-    ? initialWindowMetrics.insets.top > PLAIN_STATUS_BAR_HEIGHT
-    : [deviceHeight, deviceWidth].some(side => notchedSides.includes(side));
+  statusBarHeight === undefined
+    ? [deviceHeight, deviceWidth].some(side => notchedSides.includes(side))
+    : statusBarHeight > PLAIN_STATUS_BAR_HEIGHT;
 
 export const isSmallDevice = () => deviceHeight <= smallDeviceHeight;
 
