@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import {
   Animated,
   Image,
@@ -47,6 +47,10 @@ export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeade
     closeBtnImg: iconCross,
     scrollY: new Animated.Value(0),
   };
+
+  private readonly page = createRef<ScrollView>();
+
+  scrollToEnd = () => this.page.current?.scrollToEnd();
 
   private get heroHeight() {
     return this.props.heroImageHeight ?? 264;
@@ -115,6 +119,7 @@ export class ParallaxHeader extends Component<ParallaxHeaderProps, ParallaxHeade
     return (
       <View style={styles.page}>
         <ScrollView
+          ref={this.page}
           testID="screenBackground"
           tabIndex={0}
           bounces={false}

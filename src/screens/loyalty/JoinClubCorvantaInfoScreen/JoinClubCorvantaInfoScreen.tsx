@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,16 +20,20 @@ function JoinClubCorvantaInfo({ componentId }: ScreenComponentProps<'JoinClubCor
   const [isSubmitted, setIsSubmitted] = useState(false);
   const { join, isJoining } = useJoining();
   const { bottom } = useSafeAreaInsets();
+  const page = useRef<ParallaxHeader>(null);
 
   const submit = () => {
     setIsSubmitted(true);
     if (hasAgeConsent) void join({ wantsNewsletter: hasMarketingConsent });
+    // The button is always in view, but the box and its error stand at the end of the page.
+    else page.current?.scrollToEnd();
   };
 
   const joinForFree = i18n.t('club.content.cta');
   return (
     <View style={styles.page}>
       <ParallaxHeader
+        ref={page}
         currentScreenId={componentId}
         heroImage={loyaltyNonMember}
         heroImageHeight={220}
