@@ -23,7 +23,6 @@ const completeSets = [
   'src/data/bookings/{constants,hooks,selectors,legacyShapes/{index,styles}}.ts',
   // The customer's and the clients' queries.
   'src/data/{clients/index,customer/hooks,customer/slice}.ts',
-  'src/screens/account/hooks/queries.ts',
   // How trains run, which no service tells yet.
   'src/screens/dashboard/liveStatus/{legs,liveStatus,MoreInformationLightbox,stationLabels}.{ts,tsx}',
   // Markets and stations.

@@ -8,6 +8,7 @@ import {
   CustomerDigitalCardDocument,
   CustomerDocument,
   CustomerSavedCardsDocument,
+  CustomerSubscriptionsDocument,
 } from './documents/customerIdentity.generated';
 import type {
   CustomerDigitalCardQuery,
@@ -16,6 +17,8 @@ import type {
   CustomerQueryVariables,
   CustomerSavedCardsQuery,
   CustomerSavedCardsQueryVariables,
+  CustomerSubscriptionsQuery,
+  CustomerSubscriptionsQueryVariables,
 } from './documents/customerIdentity.generated';
 
 /** A caller's own context replaces this one completely. */
@@ -34,3 +37,7 @@ export const useCustomerDigitalCardQuery = (
 export const useCustomerSavedCardsLazyQuery = (
   options?: useLazyQuery.Options<CustomerSavedCardsQuery, CustomerSavedCardsQueryVariables>,
 ) => useIdentityLazyQuery(CustomerSavedCardsDocument, options);
+
+export const useCustomerSubscriptionsQuery = (
+  options?: useQuery.Options<CustomerSubscriptionsQuery, CustomerSubscriptionsQueryVariables>,
+) => useQuery(CustomerSubscriptionsDocument, { ...fromCustomerIdentity, ...options });

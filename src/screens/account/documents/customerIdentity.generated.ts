@@ -2,30 +2,11 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import type { Currency } from '@/data/schema/customerIdentity.generated';
-import type { ProfileSubscriptionSearchType } from '@/data/schema/customerIdentity.generated';
-import type { ProfileSubscriptionStatus } from '@/data/schema/customerIdentity.generated';
-import type { TravelPassTemplateCode } from '@/data/schema/customerIdentity.generated';
 import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
-export { Currency };
-
-export { ProfileSubscriptionSearchType };
-
-export { ProfileSubscriptionStatus };
-
-export { TravelPassTemplateCode };
-
 export type CloseIdentityLoyaltyAccountMutationVariables = Exact<{ [key: string]: never; }>;
 
 
 export type CloseIdentityLoyaltyAccountMutation = { closeIdentityLoyaltyAccount: { success: boolean | null } | null };
-
-export type CustomerSubscriptionsQueryVariables = Exact<{
-  subscriptionType?: ProfileSubscriptionSearchType | null | undefined;
-}>;
-
-
-export type CustomerSubscriptionsQuery = { customer: { profile: { customerId: string | null, subscriptions: Array<{ bookingReference: string | null, travelPassReference: string | null, startDate: string | null, endDate: string | null, status: ProfileSubscriptionStatus | null, code: TravelPassTemplateCode | null, price: number | null, currency: Currency | null }> | null } | null } | null };
 
 export type DeletecustomerMutationVariables = Exact<{ [key: string]: never; }>;
 
@@ -69,7 +50,6 @@ export type UpdateSecondContactMutation = { updateCustomer: { id: string | null,
 
 
 export const CloseIdentityLoyaltyAccountDocument = {"kind":"Document","definitions":[{"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"closeIdentityLoyaltyAccount"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"closeIdentityLoyaltyAccount"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"success"}}]}}]}}]} as unknown as DocumentNode<CloseIdentityLoyaltyAccountMutation, CloseIdentityLoyaltyAccountMutationVariables>;
-export const CustomerSubscriptionsDocument = {"kind":"Document","definitions":[{"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"customerSubscriptions"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"subscriptionType"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"ProfileSubscriptionSearchType"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"customer"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"profile"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"customerId"}},{"kind":"Field","name":{"kind":"Name","value":"subscriptions"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"subscriptionSearchType"},"value":{"kind":"Variable","name":{"kind":"Name","value":"subscriptionType"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"bookingReference"}},{"kind":"Field","name":{"kind":"Name","value":"travelPassReference"}},{"kind":"Field","name":{"kind":"Name","value":"startDate"}},{"kind":"Field","name":{"kind":"Name","value":"endDate"}},{"kind":"Field","name":{"kind":"Name","value":"status"}},{"kind":"Field","name":{"kind":"Name","value":"code"}},{"kind":"Field","name":{"kind":"Name","value":"price"}},{"kind":"Field","name":{"kind":"Name","value":"currency"}}]}}]}}]}}]}}]} as unknown as DocumentNode<CustomerSubscriptionsQuery, CustomerSubscriptionsQueryVariables>;
 export const DeletecustomerDocument = {"kind":"Document","definitions":[{"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"DELETECUSTOMER"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"deleteCustomer"}}]}}]} as unknown as DocumentNode<DeletecustomerMutation, DeletecustomerMutationVariables>;
 export const DeleteIdentitySavedCardDocument = {"kind":"Document","definitions":[{"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"deleteIdentitySavedCard"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"cardReference"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"deleteIdentitySavedCard"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"cardReference"},"value":{"kind":"Variable","name":{"kind":"Name","value":"cardReference"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"message"}}]}}]}}]} as unknown as DocumentNode<DeleteIdentitySavedCardMutation, DeleteIdentitySavedCardMutationVariables>;
 export const RewardsOptOutDocument = {"kind":"Document","definitions":[{"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"rewardsOptOut"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"identityRewardsOptOut"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"success"}}]}}]}}]} as unknown as DocumentNode<RewardsOptOutMutation, RewardsOptOutMutationVariables>;

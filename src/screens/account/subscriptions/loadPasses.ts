@@ -1,6 +1,6 @@
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import { CustomerSubscriptionsDocument } from '@/data/customer/documents/customerIdentity.generated';
 import type { ProfileSubscription } from '@/data/customer/state';
-import { CustomerSubscriptionsDocument } from '@/screens/account/documents/customerIdentity.generated';
 
 /** Throws if the service can't tell, which isn't the same as having no passes. */
 export async function loadPasses(): Promise<ProfileSubscription[]> {
