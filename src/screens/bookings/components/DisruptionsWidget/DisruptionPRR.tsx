@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { ArrowLink } from '@/components/shared/ArrowLink';
@@ -11,6 +10,7 @@ import { openUrl } from '@/core/services/links';
 import { logError } from '@/core/services/logError';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
+import { BulletPoint } from '@/screens/bookings/components/BulletPoint';
 import { useBookingPages } from '@/screens/bookings/hooks';
 
 import { styles as S } from './DisruptionsWidget.styles';
@@ -100,13 +100,6 @@ async function openRefundForm() {
     logError('openRefundForm', error);
   }
 }
-
-const BulletPoint = ({ children }: { children: ReactNode }) => (
-  <View style={S.bulletPointContainer}>
-    <CorvantaText aria-hidden>•</CorvantaText>
-    <View style={S.bulletPoint}>{children}</View>
-  </View>
-);
 
 type OptionProps = { text: string; testId: string; onPress: () => void };
 

@@ -8,8 +8,6 @@ export const styles = StyleSheet.create({
   container: { gap: m },
   withMargin: { marginBottom: m },
   content: { gap: s, paddingTop: m },
-  bulletPointContainer: { flexDirection: 'row', gap: xs },
-  bulletPoint: { flex: 1 },
   buttons: { alignItems: 'center', gap: s, marginTop: xs },
   optionCta: { width: '100%' },
   link: { marginTop: xs },

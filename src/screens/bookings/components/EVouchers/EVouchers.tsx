@@ -6,6 +6,7 @@ import { Icon } from '@/components/shared/Icon';
 import { InformationSheet } from '@/components/shared/InformationSheet';
 import { Colours } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { BulletPoint } from '@/screens/bookings/components/BulletPoint';
 
 import { styles as S } from './EVouchers.styles';
 
@@ -38,10 +39,9 @@ export const EVouchers = ({ show, onClose }: EVouchersProps) => (
         {i18n.t('eVoucherScreen.title')}
       </CorvantaText>
       {POINTS.map(point => (
-        <View key={point} style={S.bulletPointContainer}>
-          <CorvantaText aria-hidden>•</CorvantaText>
-          <CorvantaText style={S.bulletPoint}>{i18n.t(point)}</CorvantaText>
-        </View>
+        <BulletPoint key={point}>
+          <CorvantaText>{i18n.t(point)}</CorvantaText>
+        </BulletPoint>
       ))}
       <HyperLinkText
         string={i18n.t('eVoucherScreen.footer')}

@@ -1,0 +1,1 @@
+export { BulletPoint } from './BulletPoint';
