@@ -50,8 +50,7 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
   const trackPurchase = useBookingConfirmationTrackScreenView();
   const [areSeatsConfirmed, setAreSeatsConfirmed] = useState(false);
   const confirmed = useConfirmedBooking(pnr, lastName);
-  const booking = confirmed.state === 'ready' ? confirmed.booking : undefined;
-  const details = booking?.details;
+  const details = confirmed.state === 'ready' ? confirmed.details : undefined;
   useDisableAndroidBackButton();
   useEffect(() => {
     if (details) void trackPurchase({ pnr, booking: { details } });

@@ -7,17 +7,17 @@ import { useBookingLoginMutation } from '@/data/bookings/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { addManualBooking } from '@/data/bookings/slice';
 import { BookingType } from '@/data/bookings/state';
-import type { Booking, StoredBooking } from '@/data/bookings/state';
+import type { Booking } from '@/data/bookings/state';
 
 type ConfirmedBooking =
   | { state: 'loading' }
   /** The booking couldn't be loaded, but it has been paid. */
   | { state: 'failed' }
-  | { state: 'ready'; booking: StoredBooking & { details: Booking } };
+  | { state: 'ready'; details: Booking };
 
 /** The booking that was just made. Loaded from the service unless it is already on the phone. */
 export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBooking {
-  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+  const details = useAppSelector(state => getBookingByPNR(state, pnr)?.details);
   const [bookingLogin] = useBookingLoginMutation();
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -25,10 +25,10 @@ export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBoo
     async function load() {
       try {
         const { data } = await bookingLogin({ variables: { reference: pnr, lastName } });
-        const details = data?.bookingLogin?.booking;
-        if (!details) throw new Error('The answer holds no booking');
+        const loaded = data?.bookingLogin?.booking;
+        if (!loaded) throw new Error('The answer holds no booking');
         const type = getState().user.account ? BookingType.ACCOUNT : BookingType.MANUAL;
-        dispatch(addManualBooking({ pnr, lastName, details, type }));
+        dispatch(addManualBooking({ pnr, lastName, details: loaded, type }));
       } catch (error) {
         logError('Booking confirmation', error);
         setHasFailed(true);
@@ -37,7 +37,6 @@ export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBoo
     if (pnr && !getBookingByPNR(getState(), pnr)?.details) void load();
   }, [bookingLogin, pnr, lastName]);
 
-  if (booking?.details)
-    return { state: 'ready', booking: { ...booking, details: booking.details } };
+  if (details) return { state: 'ready', details };
   return { state: hasFailed ? 'failed' : 'loading' };
 }
