@@ -127,7 +127,7 @@ const hotelOnly = (wish: Parameters<typeof aBooking>[0] = {}) =>
     ...wish,
   });
 
-it('use the hotel for a stay without trains, even across a clock change', () => {
+it('gives a stay without trains the dates of its hotel, even across a clock change', () => {
   expect(getTimingInfo(hotelOnly(), now)).toEqual({
     sDateOutbound: '2024-04-02',
     sDateInbound: '2024-04-05',

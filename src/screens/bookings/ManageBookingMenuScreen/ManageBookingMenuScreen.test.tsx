@@ -47,7 +47,12 @@ test.each([
     'Cancel journey',
     /uk-en.*\/refund\/passengers\?.*passengers=1,2,3$/,
   ],
-  ['nobody known', aBooking({ payments: [] }), 'Cancel journey', /method={refundMethod}/],
+  [
+    'a booking without payments',
+    aBooking({ payments: [] }),
+    'Cancel journey',
+    /method={refundMethod}/,
+  ],
   ['one traveller', aBooking(), 'Change journey', /\/exchange\?surname=De%20Wit-O'Hara&/],
   ['two travellers', aBooking({ passengers: [{}, {}] }), 'Change journey', /exchange\/passengers/],
 ])('for %s the page of the booking’s own market opens', async (_, booking, row, address) => {

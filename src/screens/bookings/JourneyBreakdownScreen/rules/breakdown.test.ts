@@ -8,9 +8,13 @@ import { getBreakdownDetails } from './getBreakdownDetails';
 const localTrain = aLeg({ from: 'brussels', to: 'anyBelgianStation' });
 
 test.each([
-  ['after', localTrain, [false, true]],
-  ['before', aLeg({ from: 'anyBelgianStation', to: 'brussels' }), [true, false]],
-])('a local train %s Brussels stands there, whatever the direction', (_, addOnLeg, order) => {
+  ['from Brussels is listed after', localTrain, [false, true]],
+  [
+    'to Brussels is listed before',
+    aLeg({ from: 'anyBelgianStation', to: 'brussels' }),
+    [true, false],
+  ],
+])('a local train %s the main train, on the way out and back', (_, addOnLeg, order) => {
   for (const direction of [OUTBOUND, INBOUND]) {
     const entries = getBreakdownEntries([aLeg({ direction, addOnLeg })]);
     expect(entries.map(({ isAddon }) => isAddon)).toEqual(order);

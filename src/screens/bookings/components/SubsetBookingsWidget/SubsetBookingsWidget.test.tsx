@@ -42,7 +42,7 @@ function draw(wish: Parameters<typeof aBooking>[0]) {
 }
 
 const lacking = { detailsCaptured: 'PARTIAL' } as const;
-const bookingOnHomeTab = {
+const bookingDetails = {
   name: BookingDetailsScreen,
   passProps: { pnr: 'NWTC42', searchType: SearchType.UPCOMING_BOOKINGS },
 };
@@ -68,7 +68,7 @@ test('if nothing is missing it shows the journey, and opens the booking', () => 
   draw({});
   expect(screen.queryByTestId('subset-personal-formation-action')).toBeNull();
   fireEvent.press(screen.getByText('Your London to Paris journey'));
-  expect(mockPush).toHaveBeenCalledWith(bookingOnHomeTab);
+  expect(mockPush).toHaveBeenCalledWith(bookingDetails);
 });
 
 test('a disrupted return train shows its own time, with the stations of the outbound journey', () => {
@@ -81,7 +81,7 @@ test('a disrupted return train shows its own time, with the stations of the outb
   draw({ inbound: [back] });
   fireEvent.press(screen.getByText(`${back.timing?.departs}, London to Paris`, { exact: false }));
   expect(screen.getByText('Train cancelled')).toBeTruthy();
-  expect(mockPush).toHaveBeenCalledWith(bookingOnHomeTab);
+  expect(mockPush).toHaveBeenCalledWith(bookingDetails);
 });
 
 test('a disruption without a reason, or without station names, isn’t shown', () => {
