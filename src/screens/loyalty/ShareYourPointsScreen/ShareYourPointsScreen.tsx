@@ -15,13 +15,10 @@ import type { TranslationKey } from '@/localisation';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
 
 import { getShareForm } from './shareForm';
-import { sharePoints } from './sharePoints';
+import { sharePoints, type ShareOutcome } from './sharePoints';
 import { SharePointsResponseLightbox } from './SharePointsResponseLightbox';
 
 type Values = { amount: number | string; recipientMembershipNumber: string };
-
-/** A share without a problem has arrived, and leaves a new balance. */
-type Outcome = { problem?: TranslationKey; balance: number };
 
 function ShareYourPoints() {
   useClubScreenView(SHARE_POINTS_SCREEN, 'none');
@@ -32,8 +29,9 @@ function ShareYourPoints() {
   // A refresh while somebody is typing doesn't change the list of amounts.
   const [listedBalance, setListedBalance] = useState(redeemablePoints);
   const [processing, setProcessing] = useState(false);
+  /** Set at once, while `processing` takes a render: a second press must not send the points again. */
   const isBusy = useRef(false);
-  const [outcome, setOutcome] = useState<Outcome>();
+  const [outcome, setOutcome] = useState<ShareOutcome>();
   const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
   const isShared = isOutcomeVisible && !outcome?.problem;
 
@@ -85,7 +83,7 @@ function ShareYourPoints() {
   );
 }
 
-const describeOutcome = (outcome: Outcome | undefined) =>
+const describeOutcome = (outcome: ShareOutcome | undefined) =>
   outcome?.problem
     ? {
         title: i18n.t('club.sharePoints.sorry'),

@@ -33,9 +33,13 @@ async function refreshBalance(): Promise<number> {
   }
 }
 
+/** Either the reason for a failure, or the balance that the share leaves. */
+export type ShareOutcome = { problem: TranslationKey } | { problem?: undefined; balance: number };
+
 /** Sends points to the member with these last digits. */
-export async function sharePoints(recipient: string, amount: number) {
+export async function sharePoints(recipient: string, amount: number): Promise<ShareOutcome> {
   const problem = await send(recipient, amount);
+  // Even after a failure, since that may be due to an outdated balance.
   const balance = await refreshBalance();
-  return { problem, balance };
+  return problem ? { problem } : { balance };
 }
