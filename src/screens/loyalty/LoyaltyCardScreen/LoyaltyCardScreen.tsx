@@ -30,8 +30,8 @@ export const LoyaltyCardScreen: ScreenComponent<'LoyaltyCardScreen'> = () => {
 
   // The event and the bars' colours belong to the card as it was opened, even if the tier changes.
   const [opened] = useState({ cardType, card: cardTypes[design] });
+  useEffect(() => void refetchCustomer(), []);
   useEffect(() => {
-    void refetchCustomer();
     const { statusBarTextColorScheme, navBarButtonColor } = opened.card;
     mergeOptions({
       statusBar: { style: statusBarTextColorScheme },
@@ -41,11 +41,13 @@ export const LoyaltyCardScreen: ScreenComponent<'LoyaltyCardScreen'> = () => {
         rightButtons: isModal ? [{ id: 'close', icon: cross, colour: navBarButtonColor }] : [],
       },
     });
+  }, [mergeOptions, opened, isModal]);
+  useEffect(() => {
     void sendDataLayer({
       event: ANALYTICS_EVENT.LOYALTY_CARD_OVERVIEW,
       cardType: opened.cardType,
     });
-  }, [mergeOptions, opened, isModal]);
+  }, [opened]);
   useTopBarPress(buttonId => {
     if (buttonId === 'close') void dismissModal();
   });
