@@ -4,14 +4,13 @@ import { AngledEdge } from '@/components/shared/AngledEdge';
 import { Button, ButtonSize } from '@/components/shared/Button';
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
 import { PointCards } from '@/components/shared/PointCards';
-import { ClubLevelsScreen, RewardPointsScreen } from '@/core/navigation/names';
-import { useNavigation } from '@/core/navigation/useNavigation';
 import { showLoyaltyDigitalCard } from '@/core/screens/modals';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
-import { EDGE_HEIGHT } from '@/screens/loyalty/components/ClubInvitation';
+import { EDGE_HEIGHT } from '@/screens/loyalty/components/edgeHeight';
 import { SparkCluster } from '@/screens/loyalty/components/SparkCluster';
+import { usePointCards } from '@/screens/loyalty/hooks/usePointCards';
 import { getLoyaltyImages } from '@/screens/loyalty/rules/getLoyaltyImages';
 import { tierLevelContent } from '@/screens/loyalty/rules/tierLevelContent';
 
@@ -24,28 +23,14 @@ type ClubCorvantaStatusHeaderProps = {
 
 /** The member's tier and points. */
 export function ClubCorvantaStatusHeader({ tierCode, points }: ClubCorvantaStatusHeaderProps) {
-  const { push } = useNavigation();
   const { data: hasOnlyRewardPoints } = useLaunchDarkly(
     LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,
   );
+  const pointCards = usePointCards({ tierCode, ...points, hasOnlyRewardPoints });
   const { accentColor, backgroundColor, buttonType } = getLoyaltyColours(tierCode);
   const { color, illustration } = tierLevelContent(tierCode);
   const { icon: TierBadge } = getLoyaltyImages(tierCode);
   const isHighestTier = tierCode === LoyaltyTierCode.TIER5;
-
-  const rewardCard = {
-    heading: i18n.t('moreHeaders.rewardPoints'),
-    points: points.reward,
-    onPress: () => void push({ name: RewardPointsScreen }),
-  };
-  const statusCard = {
-    heading: i18n.t('moreHeaders.statusPoints'),
-    points: points.status,
-    // The highest tier can't be earned with points, so it has no place among the levels.
-    onPress: () => {
-      if (!isHighestTier) void push({ name: ClubLevelsScreen });
-    },
-  };
 
   return (
     <View style={{ backgroundColor: color }}>
@@ -55,11 +40,7 @@ export function ClubCorvantaStatusHeader({ tierCode, points }: ClubCorvantaStatu
           <AngledEdge colour={color} height={EDGE_HEIGHT} />
         </View>
       </View>
-      <PointCards
-        offset
-        bgColor={color}
-        content={hasOnlyRewardPoints ? [rewardCard] : [rewardCard, statusCard]}
-      />
+      <PointCards offset bgColor={color} content={pointCards} />
       <View style={styles.tier}>
         {isHighestTier && (
           <View aria-hidden testID="tier5-spark" style={styles.spark}>

@@ -3,17 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import {
-  ClaimMissingPointsScreen,
-  ClubLevelsScreen,
-  RewardPointsScreen,
-} from '@/core/navigation/names';
+import { ClaimMissingPointsScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
 import { LoyaltyHeader } from '@/screens/loyalty/components/LoyaltyHeader';
+import { usePointCards } from '@/screens/loyalty/hooks/usePointCards';
 
 /** The member's balances, and where to report a missing transaction. */
 export function StatementHeader() {
@@ -22,25 +18,15 @@ export function StatementHeader() {
   const { data: hasOnlyRewardPoints } = useLaunchDarkly(
     LaunchDarklyFeatureFlagKeysEnum.UseICLPLoyaltySystem,
   );
-
-  const rewardPoints = {
-    heading: i18n.t('moreHeaders.rewardPoints'),
-    points: loyalty?.rewardPoints,
-    onPress: () => void push({ name: RewardPointsScreen }),
-  };
-  const statusPoints = {
-    heading: i18n.t('moreHeaders.statusPoints'),
-    points: loyalty?.statusPoints,
-    onPress: () => {
-      // The highest tier isn't one of the levels.
-      if (loyalty?.tier?.tierCode !== LoyaltyTierCode.TIER5) void push({ name: ClubLevelsScreen });
-    },
-  };
+  const pointCards = usePointCards({
+    tierCode: loyalty?.tier?.tierCode,
+    reward: loyalty?.rewardPoints,
+    status: loyalty?.statusPoints,
+    hasOnlyRewardPoints,
+  });
   return (
     <>
-      <LoyaltyHeader
-        pointsContent={hasOnlyRewardPoints ? [rewardPoints] : [rewardPoints, statusPoints]}
-      />
+      <LoyaltyHeader pointsContent={pointCards} />
       <View style={styles.notes}>
         <TextWithIcon
           testId="claimPoints"

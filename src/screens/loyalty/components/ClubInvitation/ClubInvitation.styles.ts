@@ -2,18 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-export const EDGE_HEIGHT = 60;
 /** Leaves room below the buttons for the star and the slanted edge. */
 const FOOT_HEIGHT = 130;
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colours.Core.CoreNavy },
-  signIn: {
-    gap: spaceTokens.s,
-    paddingHorizontal: spaceTokens.m,
-    paddingTop: spaceTokens.l,
-    backgroundColor: Colours.Core.CoreBlue,
-  },
   invitation: {
     gap: spaceTokens.s,
     paddingHorizontal: spaceTokens.m,

@@ -9,7 +9,8 @@ import { LoginScreen, RegisterScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 
-import { EDGE_HEIGHT, styles } from './ClubInvitation.styles';
+import { EDGE_HEIGHT } from '../edgeHeight';
+import { styles } from './ClubInvitation.styles';
 
 const { White } = Colours.Greyscale;
 
@@ -19,7 +20,7 @@ export function SignInBlock() {
   const login = i18n.t('authScreen.CTA.login');
   const createAccount = i18n.t('registerScreen.CTA.submit');
   return (
-    <View style={styles.signIn}>
+    <View style={styles.invitation}>
       <CorvantaText role="heading" variant="FunctionalHeadingM" colour={White} margin={0}>
         {i18n.t('authScreen.title')}
       </CorvantaText>

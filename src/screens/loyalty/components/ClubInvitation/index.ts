@@ -1,4 +1,3 @@
 export { ClubInvitation } from './ClubInvitation';
-export { EDGE_HEIGHT } from './ClubInvitation.styles';
 export { JoinClubCorvantaHeader } from './JoinClubCorvantaHeader';
 export { SignInBlock } from './SignInBlock';

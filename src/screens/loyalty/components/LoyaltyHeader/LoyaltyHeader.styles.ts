@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { spaceTokens } from '@/components/shared/tokens';
 
-export const EDGE_HEIGHT = 60;
+import { EDGE_HEIGHT } from '../edgeHeight';
+
 export const SPARK_SIZE = 140;
 
 export const styles = StyleSheet.create({

@@ -11,7 +11,8 @@ import { Touchable } from '@/components/shared/Touchable';
 import { useAppSelector } from '@/core/store/hooks';
 import { TierStar } from '@/screens/loyalty/components/TierStar';
 
-import { EDGE_HEIGHT, SPARK_SIZE, styles } from './LoyaltyHeader.styles';
+import { EDGE_HEIGHT } from '../edgeHeight';
+import { SPARK_SIZE, styles } from './LoyaltyHeader.styles';
 
 type LoyaltyHeaderProps = {
   pointsContent: PointCardsProps['content'];
