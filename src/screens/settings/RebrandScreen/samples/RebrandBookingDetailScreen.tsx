@@ -12,10 +12,10 @@ import { sampleManualBooking } from './sampleManualBooking';
 
 const { pnr } = sampleManualBooking;
 
-/** The trip is over, so any refresh moves it to the past bookings. */
-function removeSample() {
-  for (const searchType of Object.values(SearchType)) dispatch(removeBooking({ pnr, searchType }));
-}
+const sample = { pnr, searchType: SearchType.UPCOMING_BOOKINGS };
+
+/** Also if a refresh has moved it to the past bookings, since the trip is over. */
+const removeSample = () => void dispatch(removeBooking(sample));
 
 /** The details screen reads the store, so the sample is stored until the traveller returns. */
 export function RebrandBookingDetailScreen() {
@@ -26,8 +26,7 @@ export function RebrandBookingDetailScreen() {
 
   const openSample = () => {
     dispatch(addManualBooking(sampleManualBooking));
-    const searchType = SearchType.UPCOMING_BOOKINGS;
-    void push({ name: BookingDetailsScreen, passProps: { pnr, searchType } });
+    void push({ name: BookingDetailsScreen, passProps: sample });
   };
   return <Button text="Booking Detail" onPressHandler={openSample} />;
 }
