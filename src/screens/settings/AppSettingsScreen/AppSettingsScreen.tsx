@@ -8,7 +8,7 @@ import {
   PrivacyManagerScreen,
   RebrandScreen,
 } from '@/core/navigation/names';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { FlagIcon } from '@/core/screens/MarketSelectorScreen/FlagIcon';
@@ -20,7 +20,7 @@ import { useInForeground } from '@/screens/settings/useInForeground';
 import { locationText, notificationText } from './permissionTexts';
 
 /** The menu of the app's settings. Each row says how things stand. */
-export const AppSettingsScreen = () => {
+export const AppSettingsScreen: ScreenComponent<'AppSettingsScreen'> = () => {
   useTrackScreenView(APP_SETTINGS_SCREEN);
   useInForeground(setLocationAndNotificationsPermissions);
   const { push } = useNavigation();
@@ -70,7 +70,7 @@ export const AppSettingsScreen = () => {
   );
 };
 
-AppSettingsScreen.options = (): ScreenOptions => ({
+AppSettingsScreen.options = () => ({
   topBar: { title: { text: i18n.t('more.vireo.label.appSettings') } },
   statusBar: { visible: true },
   bottomTab: getTabConfig().more,

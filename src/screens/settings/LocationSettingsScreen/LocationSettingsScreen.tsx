@@ -6,7 +6,7 @@ import {
 } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { openAppSettings, triggerLocationPermission } from '@/core/services/permissions';
@@ -15,7 +15,7 @@ import { i18n } from '@/localisation';
 import { PictogramHeading } from '@/screens/settings/components/PictogramHeading';
 import { SettingsPage } from '@/screens/settings/components/SettingsPage';
 
-export const LocationSettingsScreen = () => {
+export const LocationSettingsScreen: ScreenComponent<'LocationSettingsScreen'> = () => {
   useTrackScreenView(LOCATION_SETTINGS_SCREEN);
   const isAllowed = useAppSelector(state => state.permissions.locationPermissionEnabled);
 
@@ -27,7 +27,7 @@ export const LocationSettingsScreen = () => {
   );
 };
 
-LocationSettingsScreen.options = (): ScreenOptions => ({
+LocationSettingsScreen.options = () => ({
   topBar: { title: { text: i18n.t('settings.label.location') } },
   statusBar: { visible: true },
   bottomTab: getTabConfig().more,

@@ -12,7 +12,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { TextWithSwitch } from '@/components/shared/TextWithSwitch';
 import { spaceTokens } from '@/components/shared/tokens';
 import { ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT } from '@/config/device';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import {
   openAppSettings,
   setLocationAndNotificationsPermissions,
@@ -49,7 +49,7 @@ const setOption = {
   [NOTIFICATION_OPTION.OFFERS]: setOffersAndDealsAlertsFlag,
 };
 
-export const NotificationSettingsScreen = () => {
+export const NotificationSettingsScreen: ScreenComponent<'NotificationSettingsScreen'> = () => {
   useTrackScreenView(NOTIFICATION_SCREEN);
   const dispatch = useAppDispatch();
   const notificationsEnabled = useAppSelector(state => state.app.notificationsEnabled);
@@ -61,6 +61,7 @@ export const NotificationSettingsScreen = () => {
   const isLocked = !isAllowed && hasAsked;
 
   useInForeground(setLocationAndNotificationsPermissions);
+  // In a split screen, the permission can be withdrawn while the app stays in the foreground.
   useEffect(() => void setNotificationsPermissionStatus(), [notificationsEnabled]);
 
   const onTogglePress = (option: NotificationOption, isOn: boolean) => {
@@ -111,7 +112,7 @@ export const NotificationSettingsScreen = () => {
   );
 };
 
-NotificationSettingsScreen.options = (): ScreenOptions => ({
+NotificationSettingsScreen.options = () => ({
   topBar: {
     visible: true,
     drawBehind: false,

@@ -10,7 +10,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { TextWithSwitch } from '@/components/shared/TextWithSwitch';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { isIOS, PLATFORM_VERSION } from '@/config/device';
-import type { ScreenOptions } from '@/core/navigation/navigator';
+import type { ScreenComponent } from '@/core/navigation/navigator';
 import { followTrackingPermission, openPrivacySettings } from '@/core/services/permissions';
 import { setAppInstanceIdAndSessionionId } from '@/core/store/actions';
 import { useAppSelector } from '@/core/store/hooks';
@@ -34,7 +34,7 @@ function onTogglePress(isOn: boolean): void {
   if (isOn) void sendDataLayer({ event: ANALYTICS_EVENT.ENABLE_ANALYTICS });
 }
 
-export const PrivacyManagerScreen = () => {
+export const PrivacyManagerScreen: ScreenComponent<'PrivacyManagerScreen'> = () => {
   useTrackScreenView(PRIVACY_MANAGER_SCREEN);
   useInForeground(followTrackingPermission);
   const isAnalyticsOn = useAppSelector(state => state.app.analyticsFlag);
@@ -71,7 +71,7 @@ export const PrivacyManagerScreen = () => {
   );
 };
 
-PrivacyManagerScreen.options = (): ScreenOptions => ({
+PrivacyManagerScreen.options = () => ({
   topBar: {
     visible: true,
     drawBehind: false,
