@@ -67,3 +67,10 @@ export function send(response: ServerResponse, { status = 200, headers = {}, bod
   response.writeHead(status, { 'Cache-Control': 'no-store', ...headers });
   response.end(body);
 }
+
+/** Starts a response that stays open. Returns the function that sends an event to the page. */
+export function openEventStream(response: ServerResponse) {
+  response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+  return (event: string, data: unknown) =>
+    response.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);
+}

@@ -1,8 +1,8 @@
-import { PHONE_CODES } from '@/components/shared/CorvantaPhoneInput/phoneCodes';
 import type { BookingPassenger } from '@/data/bookings/state';
 import type { InputPassengerContactDetails } from '@/data/passengerInformation/documents/gateway.generated';
 
 import type { BookingRecord } from '.';
+import { findDialCode } from '../dialCode';
 
 /** Returns false if the booking has no such passenger. */
 export function changePassenger(
@@ -20,11 +20,8 @@ export function changePassenger(
   return true;
 }
 
-/** The longest matching dial code wins: +1 is North America, +1242 the Bahamas. */
 function readPhoneNumber(phoneNumber: string): Partial<BookingPassenger> {
-  const [countryCode] = PHONE_CODES.map(({ value }) => value)
-    .filter(code => phoneNumber.startsWith(code))
-    .toSorted((one, other) => other.length - one.length);
+  const countryCode = findDialCode(phoneNumber);
   if (!countryCode) return { phoneNumber: null, unformattedPhoneNumber: null };
   return {
     phoneNumber: phoneNumber.slice(1),

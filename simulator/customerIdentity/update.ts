@@ -1,6 +1,6 @@
-import { PHONE_CODES } from '@/components/shared/CorvantaPhoneInput/phoneCodes';
 import type { Customer } from '@/data/customer/state';
 
+import { findDialCode } from '../dialCode';
 import type { World } from '../world';
 import { answerCustomer } from './customer';
 
@@ -11,14 +11,10 @@ export type CustomerChange = {
   };
 };
 
-/** The service stores a number in one text, and takes it apart by the dial codes that it knows. */
-function takeApart(phoneNumber: string | null) {
-  const countryCode = PHONE_CODES.map(({ value }) => value)
-    .filter(code => phoneNumber?.startsWith(code))
-    .sort((one, other) => other.length - one.length)[0];
-  return countryCode && phoneNumber
-    ? { countryCode, phoneNumber: phoneNumber.slice(countryCode.length) }
-    : null;
+/** The app sends the number as one text, and reads it in two parts. */
+function splitPhoneNumber(phoneNumber: string) {
+  const countryCode = findDialCode(phoneNumber);
+  return countryCode ? { countryCode, phoneNumber: phoneNumber.slice(countryCode.length) } : null;
 }
 
 /** Changes the record itself, so that every service knows it at once. */
@@ -29,7 +25,7 @@ export function updateCustomer(
 ) {
   Object.assign(customer, fields);
   if (fields.phoneNumber !== undefined) {
-    customer.phoneNumberParts = takeApart(fields.phoneNumber);
+    customer.phoneNumberParts = splitPhoneNumber(fields.phoneNumber ?? '');
   }
   if (profile && customer.profile) Object.assign(customer.profile, profile);
   if (secondContact) {

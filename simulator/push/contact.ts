@@ -1,7 +1,7 @@
 import type { PushContact } from '@/platform/recorder/contract';
 
 /** What the app can tell the service, by the names in the recorder. */
-const lessons: Record<string, (contact: PushContact, told: Record<string, unknown>) => void> = {
+const updates: Record<string, (contact: PushContact, told: Record<string, unknown>) => void> = {
   identify: (contact, { namedUser }) => {
     contact.namedUser = String(namedUser);
   },
@@ -26,6 +26,10 @@ export const makeContact = (): PushContact => ({
   identifiers: {},
 });
 
-export function learn(contact: PushContact, name: string, told: Record<string, unknown>): void {
-  lessons[name]?.(contact, told);
+export function updateContact(
+  contact: PushContact,
+  name: string,
+  told: Record<string, unknown>,
+): void {
+  updates[name]?.(contact, told);
 }

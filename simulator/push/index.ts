@@ -2,9 +2,10 @@ import type { ServerResponse } from 'node:http';
 
 import type { PermissionAnswer, PushMessage } from '@/platform/recorder/contract';
 
+import { openEventStream } from '../exchange';
 import type { World } from '../world';
 import { audiences } from './audiences';
-import { learn, makeContact } from './contact';
+import { makeContact, updateContact } from './contact';
 import { samples, writeMessage } from './messages';
 
 interface PushService {
@@ -14,8 +15,8 @@ interface PushService {
   /** Why the last notification wasn't sent. Undefined if it was, or if there was none. */
   obstacle?: string;
   hasSent: boolean;
-  /** Connections to the phone. None while the app is closed. */
-  lines: number;
+  /** To the phone. None while the app is closed. */
+  connections: number;
   /** The phone's own notification permission. */
   toldAnswer?: PermissionAnswer;
 }
@@ -24,14 +25,14 @@ const makePushService = (): PushService => ({
   contact: makeContact(),
   waiting: [],
   hasSent: false,
-  lines: 0,
+  connections: 0,
 });
 
 export const getPushContact = (world: World) => world.part(makePushService).contact;
 
 /** Handles calls of the app to the service. */
 export function tellPushService(world: World, name: string, told: Record<string, unknown>): void {
-  learn(getPushContact(world), name, told);
+  updateContact(getPushContact(world), name, told);
   world.emit('changed');
 }
 
@@ -52,7 +53,7 @@ export function describePush(world: World) {
     messages: getTitles(samples),
     audiences: getTitles(audiences),
     outcome: getOutcome(service),
-    isFollowed: service.lines > 0,
+    isFollowed: service.connections > 0,
   };
 }
 
@@ -75,8 +76,7 @@ export function sendNotification(world: World, message: string, audience: string
  */
 export function followPhone(world: World, response: ServerResponse): void {
   const service = world.part(makePushService);
-  const tell = (event: string, content: unknown) =>
-    response.write(`event: ${event}\ndata: ${JSON.stringify(content)}\n\n`);
+  const tell = openEventStream(response);
 
   const bringNews = () => {
     const { offline, phone } = world.settings;
@@ -90,12 +90,11 @@ export function followPhone(world: World, response: ServerResponse): void {
     world.emit('changed');
   };
 
-  response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
-  service.lines += 1;
+  service.connections += 1;
   bringNews();
   world.on('changed', bringNews);
   response.on('close', () => {
-    service.lines -= 1;
+    service.connections -= 1;
     world.off('changed', bringNews);
   });
 }

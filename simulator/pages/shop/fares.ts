@@ -4,13 +4,12 @@ import { getDefaultOdPairs } from '@/stations/lookup';
 import type { Question } from '../../exchange';
 import { days } from '../../samples/durations';
 import { readLocalClock } from '../../samples/localClock';
-import { findStation } from '../../samples/stations';
 import { getFreeTrains } from '../../timetable';
 import type { World } from '../../world';
 import { html } from '../html';
 import type { Html } from '../html';
 import type { FormAnswer } from '../operator';
-import { formatDay, formatPrice } from './texts';
+import { formatDay, formatPrice, nameRoute } from './texts';
 
 const DAYS_ON_SHOW = 30;
 
@@ -36,9 +35,7 @@ export function drawFares(market: string, { query }: Question, world: World): Ht
     const prices = getFreeTrains({ ...route, date }, world).map(({ price }) => price);
     return prices.length > 0 ? [{ date, price: Math.min(...prices) }] : [];
   });
-  return html`<p>
-      ${findStation(route.origin)?.name ?? ''} to ${findStation(route.destination)?.name ?? ''}
-    </p>
+  return html`<p>${nameRoute(route)}</p>
     <form>
       <label>
         Adults

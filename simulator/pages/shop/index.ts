@@ -1,6 +1,5 @@
 import { json } from '../../exchange';
 import type { Answer, Question } from '../../exchange';
-import { findStation } from '../../samples/stations';
 import type { World } from '../../world';
 import type { FormAnswer } from '../operator';
 import { writePage } from '../operator/template';
@@ -11,15 +10,12 @@ import type { Step } from './page';
 import { payment } from './payment';
 import { choosePointsTicket, drawPointsTickets, isPointsPage } from './pointsTickets';
 import { readSearch } from './search';
-import type { Search } from './search';
+import { nameRoute } from './texts';
 import { chooseTrains, drawTrains } from './trains';
 import { travellers } from './travellers';
 
 /** The steps after choosing the trains, by the end of the address. */
 const steps: Record<string, Step> = { travellers, payment, booked };
-
-const nameRoute = ({ origin, destination }: Search) =>
-  `${findStation(origin)?.name ?? ''} to ${findStation(destination)?.name ?? ''}`;
 
 function answerStep(question: Question, world: World): Answer | undefined {
   const [, market, number = '', name = ''] =

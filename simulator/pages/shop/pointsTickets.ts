@@ -1,6 +1,5 @@
 import { getRewardPoints, ledgerOf } from '../../customerIdentity/ledger';
 import type { Question } from '../../exchange';
-import { findStation } from '../../samples/stations';
 import { getFreeTrains } from '../../timetable';
 import type { Train } from '../../timetable';
 import { findCustomer } from '../../userPool';
@@ -13,7 +12,7 @@ import { getDates, readRoute } from './fares';
 import { addOrder, getPoints, makeOrders } from './orders';
 import type { Order } from './orders';
 import type { Search } from './search';
-import { formatDay } from './texts';
+import { formatDay, nameRoute } from './texts';
 
 /** Each language has its own name for the page. */
 const ADDRESS =
@@ -25,16 +24,20 @@ const TRAINS_ON_SHOW = 8;
 
 type Offer = { search: Search; train: Train };
 
-/** The cheapest free train of each of the next days, on the market's usual route. */
-function getOffers({ path, query }: Question, world: World): Offer[] {
+function readJourney({ path, query }: Question) {
   const [, market = ''] = ADDRESS.exec(path) ?? [];
-  const route = readRoute(market, query);
+  return { market, ...readRoute(market, query) };
+}
+
+/** The cheapest free train of each of the next days. */
+function getOffers(question: Question, world: World): Offer[] {
+  const journey = readJourney(question);
   return getDates(world)
     .flatMap((date): Offer[] => {
-      const [train] = getFreeTrains({ ...route, date }, world).sort(
+      const [train] = getFreeTrains({ ...journey, date }, world).sort(
         (one, other) => one.price - other.price,
       );
-      const search = { market, ...route, outbound: date, party: ['adult' as const] };
+      const search = { ...journey, outbound: date, party: ['adult' as const] };
       return train ? [{ train, search: { ...search, isWheelchair: false, pays: 'points' } }] : [];
     })
     .slice(0, TRAINS_ON_SHOW);
@@ -49,14 +52,10 @@ const drawOffer = ({ search, train }: Offer, index: number) => {
 };
 
 export function drawPointsTickets(question: Question, world: World): Html {
-  const offers = getOffers(question, world);
-  const [origin, destination] = offers
-    .slice(0, 1)
-    .flatMap(({ search }) => [findStation(search.origin), findStation(search.destination)]);
-  return html`<p>${origin?.name ?? ''} to ${destination?.name ?? ''}</p>
+  return html`<p>${nameRoute(readJourney(question))}</p>
     <form>
       <input type="hidden" name="accessToken" />
-      ${offers.map(drawOffer)}
+      ${getOffers(question, world).map(drawOffer)}
       <button>Continue</button>
     </form>`;
 }

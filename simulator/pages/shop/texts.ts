@@ -1,6 +1,13 @@
 import { getLocaleCurrency } from '@/localisation/markets';
 
+import { findStation } from '../../samples/stations';
 import type { Search } from './search';
+
+export const nameRoute = ({
+  origin,
+  destination,
+}: Pick<Search, 'origin' | 'destination'>): string =>
+  `${findStation(origin)?.name ?? ''} to ${findStation(destination)?.name ?? ''}`;
 
 export const formatPrice = (amount: number, { market }: Pick<Search, 'market'>): string =>
   new Intl.NumberFormat('en-GB', {
