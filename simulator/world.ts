@@ -70,8 +70,8 @@ export class World extends EventEmitter<{
   }
 
   /**
-   * One service's state for this browser, created by the given function at the first call: `const {
-   * accounts } = world.part(makeUserPool)`. It is deleted when a new traveller starts.
+   * One service's state for this browser, such as `world.part(makeAccounts)`. It is created at the
+   * first call, and deleted when a new traveller starts.
    */
   part<Part>(make: (world: World) => Part): Part {
     if (!this.parts.has(make)) this.parts.set(make, make(this));

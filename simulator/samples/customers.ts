@@ -50,7 +50,7 @@ function aCustomer({
   };
 }
 
-/** Named after what makes each of them worth signing in as. */
+/** Named after what each of them shows. */
 export const sampleCustomers = {
   tier1: aCustomer({
     firstName: 'Nora',

@@ -5,14 +5,14 @@ import { aLeg } from './aLeg';
 import { sampleCustomers } from './customers';
 import { days, hours, minutes } from './durations';
 
-/** From the start of the services, so that scenarios can name any moment of a trip by the clock alone. */
+/** After the start of the services, so scenarios reach any moment of a trip by moving the clock. */
 const DEPARTURE = days(3);
 
 const { oneTrip, oneReturn } = sampleCustomers;
 
-/** Each is its customer's only trip. The home tab therefore follows it from start to end. */
+/** Each is its customer's only trip, so the home tab shows it from start to end. */
 export const singleTrips = {
-  /** Two hours, an hour's wait, and two hours more. */
+  /** Two hours on each train, with an hour in between. */
   withChange: (): Booking =>
     aBooking({
       reference: 'TRPL72',

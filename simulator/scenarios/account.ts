@@ -13,7 +13,7 @@ const answering = (data: object) =>
 export const account = {
   'saving-details-fails': {
     title: 'Saving details fails',
-    description: 'Personal information and second contact stay as they were.',
+    description: 'Changes of personal information and second contact are not saved.',
     faults: [
       { ...failing, operation: 'updateCustomer' },
       { ...failing, operation: 'updateSecondContact' },
@@ -21,12 +21,12 @@ export const account = {
   },
   'cards-fail': {
     title: 'Saved cards fail',
-    description: 'The list closes itself, and the page before it says why.',
+    description: 'The list closes, and the page below it says why.',
     faults: [{ ...failing, operation: 'customerSavedCards' }],
   },
   'card-stays': {
     title: 'Deleting a card fails',
-    description: 'The card stays, and the customer is told so.',
+    description: 'The card stays in the list, and a message says so.',
     faults: [{ ...failing, operation: 'deleteIdentitySavedCard' }],
   },
   'passes-fail': {
@@ -36,7 +36,7 @@ export const account = {
   },
   'leaving-club-refused': {
     title: 'Leaving the club is refused',
-    description: 'The service answers without an error, but without success: nothing changes.',
+    description: 'The service reports neither an error nor success. The customer stays a member.',
     faults: [
       {
         ...answering({ closeIdentityLoyaltyAccount: { success: false } }),
@@ -47,7 +47,7 @@ export const account = {
   },
   'account-stays': {
     title: 'Deleting the account is refused',
-    description: 'The customer stays signed in, and is told so.',
+    description: 'The customer stays signed in, and a message says so.',
     faults: [{ ...answering({ deleteCustomer: false }), operation: 'DELETECUSTOMER' }],
   },
 } satisfies Record<string, Scenario>;

@@ -6,7 +6,7 @@ const failing = { service: 'identity', kind: 'answer', answer: { status: 500 } }
 export const club = {
   'joining-fails': {
     title: 'Joining the club fails',
-    description: 'The customer stays outside the club and is told so.',
+    description: 'The customer doesn’t become a member, and a message says so.',
     faults: [{ ...failing, operation: 'createIdentityLoyaltyAccount' }],
   },
   'statement-fails': {

@@ -1,3 +1,4 @@
+import { days } from '../samples/durations';
 import { account } from './account';
 import { club } from './club';
 import { disruptions } from './disruptions';
@@ -9,22 +10,21 @@ import { shop } from './shop';
 import { tickets } from './tickets';
 import { trip } from './trip';
 
-const HOUR_MS = 3_600_000;
-
 /** The scenarios by the name used in `?scenario=`. Add new ones here. */
 export const scenarios = {
   everyday: {
     title: 'Everyday',
-    description: 'Every service answers at once, every feature flag is off.',
+    description: 'Every service answers at once, and every feature flag is off.',
   },
   'force-upgrade': {
     title: 'Upgrade required',
-    description: 'The flag for the upgrade screen is on: at the next start nothing else shows.',
+    description:
+      'The flag for the upgrade screen is on. From the next start, the app shows nothing else.',
     phone: { flags: { 'show-force-upgrade-screen': true } },
   },
   'all-features': {
     title: 'All features on',
-    description: 'Every feature flag is on, but the one that forces an upgrade.',
+    description: 'Every feature flag is on, except the one that forces an upgrade.',
     phone: {
       flags: {
         'show-promo-widget': true,
@@ -47,7 +47,7 @@ export const scenarios = {
   },
   silent: {
     title: 'Nobody answers',
-    description: 'Every service takes requests and stays silent, as on a station’s network.',
+    description: 'Every service accepts requests but never answers, as on a bad station network.',
     faults: [{ kind: 'silence' }],
   },
   ...account,
@@ -67,7 +67,7 @@ export const scenarios = {
   tomorrow: {
     title: 'Tomorrow',
     description: 'Every clock is a day ahead.',
-    clockOffset: 24 * HOUR_MS,
+    clockOffset: days(1),
   },
 } satisfies Record<string, Scenario>;
 

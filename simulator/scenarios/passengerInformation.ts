@@ -1,10 +1,10 @@
 import type { Scenario } from './scenario';
 
-/** What can fail when a traveller hands in what her tickets need. */
+/** Failures while a traveller enters the details that tickets need. */
 export const passengerInformation = {
   'contact-details-refused': {
     title: 'Contact details refused',
-    description: 'The next contact details are not taken; sent again they are.',
+    description: 'The next contact details are refused. Sending them again works.',
     faults: [
       {
         service: 'gateway',
@@ -22,7 +22,7 @@ export const passengerInformation = {
   },
   'document-refused': {
     title: 'Travel document refused',
-    description: 'The contact details are recorded, the next travel document is not.',
+    description: 'The contact details are recorded, but the next travel document is refused.',
     faults: [
       {
         service: 'rest',

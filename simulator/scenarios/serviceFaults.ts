@@ -6,17 +6,18 @@ const refused = { kind: 'answer', service: 'identity', answer: { status: 401 } }
 export const serviceFaults = {
   'token-refused-once': {
     title: 'Token refused once',
-    description: 'The customer’s next request is refused; the app signs in unseen and asks again.',
+    description:
+      'The customer’s next request is refused. The app signs in again in the background and repeats it.',
     faults: [{ ...refused, times: 1 }],
   },
   'token-refused': {
     title: 'Token always refused',
-    description: 'Every request for the customer is refused, also after signing in anew.',
+    description: 'Every request for the customer is refused, even after signing in again.',
     faults: [refused],
   },
   'token-refused-as-result': {
     title: 'Token refused in a result',
-    description: 'The refusal comes in the dress of a GraphQL result.',
+    description: 'Every request for the customer is refused, in the format of a GraphQL result.',
     faults: [
       {
         ...refused,
@@ -30,7 +31,7 @@ export const serviceFaults = {
   },
   'account-list-fails': {
     title: 'Account answers without its bookings',
-    description: 'The list of the account comes back empty-handed; stored bookings stay.',
+    description: 'The account’s list of bookings can’t be read. Stored bookings stay.',
     faults: [
       {
         service: 'identity',
@@ -47,18 +48,19 @@ export const serviceFaults = {
   },
   'partial-answers': {
     title: 'Errors beside the data',
-    description: 'Every service adds an error to answers that are otherwise whole.',
+    description: 'Every service adds an error to answers that are otherwise complete.',
     faults: [{ kind: 'errors', errors: [{ message: 'A part could not be read' }] }],
   },
   'one-booking-fails': {
     title: 'One booking fails',
-    description: 'The next booking to be loaded breaks off, and with it its whole page.',
+    description:
+      'The connection breaks while the next booking is loaded, so its whole page of bookings fails.',
     faults: [{ service: 'gateway', operation: 'bookingLogin', times: 1, kind: 'drop' }],
   },
   'one-booking-missing': {
     title: 'One booking doesn’t open',
     description:
-      'The next booking to be loaded comes back empty; the others of its page are there.',
+      'The answer for the next booking is empty. The other bookings of its page are loaded.',
     faults: [
       {
         service: 'gateway',
@@ -71,7 +73,7 @@ export const serviceFaults = {
   },
   'answers-held': {
     title: 'Answers held back',
-    description: 'Every answer waits until it is let go on the recorder page.',
+    description: 'Every answer waits until someone releases it on the recorder page.',
     faults: [{ kind: 'hold' }],
   },
 } satisfies Record<string, Scenario>;

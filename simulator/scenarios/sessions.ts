@@ -5,7 +5,7 @@ import type { Scenario } from './scenario';
 export const sessions = {
   'short-sessions': {
     title: 'Short sessions',
-    description: 'New tokens live for a minute, then the app renews them unseen.',
+    description: 'New tokens expire after a minute, and the app renews them in the background.',
   },
   'session-refused': {
     title: 'Session refused',
@@ -24,7 +24,7 @@ export const sessions = {
   'password-changed': {
     title: 'Password changed elsewhere',
     description:
-      'Neither session nor stored password are accepted: the traveller goes on as a guest.',
+      'Neither the session nor the stored password is accepted. The traveller continues as a guest.',
     faults: [
       {
         service: 'userPool',
@@ -36,7 +36,7 @@ export const sessions = {
   },
   'password-locked': {
     title: 'Too many wrong passwords',
-    description: 'The user pool takes no password for now.',
+    description: 'Every password is refused for now, even the right one.',
     faults: [
       {
         service: 'userPool',

@@ -4,7 +4,7 @@ import type { Scenario } from './scenario';
 export const shop = {
   'month-fails': {
     title: 'A month fails',
-    description: 'The next month that the calendar asks for doesn’t come; asked again it does.',
+    description: 'The next month of the calendar can’t be loaded. Trying again works.',
     faults: [
       {
         service: 'gateway',
@@ -22,7 +22,7 @@ export const shop = {
   'details-owed': {
     title: 'Details owed',
     description:
-      'Who buys a journey still has to hand in travel documents before there are tickets.',
+      'Travellers with a new booking must enter their travel documents before they get tickets.',
   },
   'paid-without-details': {
     title: 'Bookings fail after payment',

@@ -6,12 +6,12 @@ const ofTickets = { service: 'gateway', operation: 'getTickets' } as const;
 export const tickets = {
   'tickets-fail': {
     title: 'Tickets fail',
-    description: 'Stored tickets show; without any the traveller waits and is told.',
+    description: 'Stored tickets are shown. If there are none, a message says so after a wait.',
     faults: [{ ...ofTickets, kind: 'answer', answer: { status: 500 } }],
   },
   'no-tickets': {
     title: 'No tickets in the answer',
-    description: 'The tickets can’t be drawn, and the next opening asks for them anew.',
+    description: 'There are no tickets to show. Opening them again requests them again.',
     faults: [
       {
         ...ofTickets,
@@ -24,7 +24,7 @@ export const tickets = {
   },
   'no-wallet': {
     title: 'No wallet',
-    description: 'The phone takes no passes, so tickets offer no button for it.',
+    description: 'The phone has no wallet for passes, so tickets have no button for it.',
     phone: { wallet: false },
   },
 } satisfies Record<string, Scenario>;

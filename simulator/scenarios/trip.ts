@@ -1,21 +1,21 @@
 import { momentsOfTrip } from '../samples/singleTrips';
 import type { Scenario } from './scenario';
 
-/** Moments in the trips of the two customers who own a single one. Three days before is every day. */
+/** Moments in the trips of the two customers with a single trip, which is three days ahead. */
 export const trip = {
   'hour-before': {
     title: 'An hour before departure',
-    description: 'The home tab leads to the tickets of the single trips.',
+    description: 'The home tab leads to the tickets.',
     clockOffset: momentsOfTrip.hourBefore,
   },
   'between-trains': {
     title: 'Between two trains',
-    description: 'The trip with a change waits in Brussels for its second train.',
+    description: 'On the trip with a change, the customer waits in Brussels for the second train.',
     clockOffset: momentsOfTrip.betweenTrains,
   },
   'on-train': {
     title: 'On the train',
-    description: 'The trip with a change is on its second train.',
+    description: 'On the trip with a change, the customer is on the second train.',
     clockOffset: momentsOfTrip.onSecondTrain,
   },
   arrived: {
@@ -25,7 +25,7 @@ export const trip = {
   },
   'day-after': {
     title: 'The day after',
-    description: 'The one-way trip is over for more than twelve hours.',
+    description: 'The one-way trip ended more than twelve hours ago.',
     clockOffset: momentsOfTrip.dayAfter,
   },
 } satisfies Record<string, Scenario>;

@@ -26,7 +26,7 @@ const articles: Record<string, string> = {
 
 const writeArticle = (title: string, subtitle: string, question: Question): Answer => {
   const body = html`<p>
-    This is where the page stands in life. The app opened it at
+    The simulator has no text for this article. The app opened it at
     <strong>/${question.path}</strong>.
   </p>`;
   return writePage({ title, subtitle, body }, question);

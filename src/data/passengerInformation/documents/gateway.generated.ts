@@ -12,7 +12,7 @@ export type InputPassengerContactDetails = {
   email?: string | null | undefined;
   id: string;
   infant?: InputInfant | null | undefined;
-  /** Dial code with its plus sign and number in one; empty for none. */
+  /** Dial code with its plus sign, followed by the number. Empty for none. */
   phoneNumber?: string | null | undefined;
 };
 
