@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 import {
@@ -158,16 +158,29 @@ const Modal = ({ route }: ModalProps) => {
   );
 };
 
+interface Props {
+  /** Shown until there is a first root. */
+  splash: ReactNode;
+}
+
+/** Drawn again when something moves, but not whenever the host is. */
+const Roots = memo(({ splash }: Props) => (
+  <RootNavigator.Navigator
+    screenListeners={transitionListeners}
+    screenOptions={{ headerShown: false }}
+  >
+    <RootNavigator.Screen name={places.NO_ROOT}>{() => splash}</RootNavigator.Screen>
+    <RootNavigator.Screen name={places.ROOT_STACK} component={ScreenStack} />
+    <RootNavigator.Screen name={places.ROOT_TABS} component={Tabs} />
+    <RootNavigator.Screen name={places.MODAL} component={Modal} options={getModalOptions} />
+  </RootNavigator.Navigator>
+));
+
 const describe = ({ id, name, passProps }: OpenScreen) => ({
   componentId: id,
   componentName: name,
   passProps,
 });
-
-interface Props {
-  /** Shown until there is a first root. */
-  splash: ReactNode;
-}
 
 /**
  * Fills the whole window: draws the navigator's state, and reports which screens appear and
@@ -247,15 +260,7 @@ export const NavigationHost = ({ splash }: Props) => {
         documentTitle={{ enabled: false }}
         onStateChange={onStateChange}
       >
-        <RootNavigator.Navigator
-          screenListeners={transitionListeners}
-          screenOptions={{ headerShown: false }}
-        >
-          <RootNavigator.Screen name={places.NO_ROOT}>{() => splash}</RootNavigator.Screen>
-          <RootNavigator.Screen name={places.ROOT_STACK} component={ScreenStack} />
-          <RootNavigator.Screen name={places.ROOT_TABS} component={Tabs} />
-          <RootNavigator.Screen name={places.MODAL} component={Modal} options={getModalOptions} />
-        </RootNavigator.Navigator>
+        <Roots splash={splash} />
       </NavigationContainer>
     </SafeAreaProvider>
   );

@@ -1,3 +1,9 @@
+import type {
+  ParamListBase,
+  StackNavigationState,
+  TabNavigationState,
+} from '@react-navigation/native';
+
 /**
  * The tree of stacks, tabs and modals, in the format of the navigation state. It refers to screens
  * by id only; everything else about a screen is in `openScreens.ts`.
@@ -33,7 +39,7 @@ export interface ScreenParams {
 const idAt = (place: Place | undefined): string | undefined =>
   place?.params && 'componentId' in place.params ? String(place.params.componentId) : undefined;
 
-const placeOf = (componentId: string): Place => ({
+const placeOf = (componentId: string) => ({
   name: SCREEN,
   key: componentId,
   params: { componentId },
@@ -45,14 +51,38 @@ const endingAtTop = (tree: Tree, routes: Place[]): Tree => ({
   index: routes.length - 1,
 });
 
-const stackOf = (ids: string[]): Tree => endingAtTop({ routes: [] }, ids.map(placeOf));
+let keysGiven = 0;
+const nextKey = (kind: 'root' | 'tabs' | 'stack') => `${kind}-${(keysGiven += 1)}`;
+
+/**
+ * The state of a stack with all that its navigator needs. The navigator would add what is missing
+ * by itself, but then the first push would change the state of every tab, and draw them all again.
+ */
+const stackOf = (ids: string[]): StackNavigationState<ParamListBase> => ({
+  stale: false,
+  type: 'stack',
+  key: nextKey('stack'),
+  routeNames: [SCREEN],
+  preloadedRoutes: [],
+  routes: ids.map(placeOf),
+  index: ids.length - 1,
+});
+
+/** Complete for the same reason. */
+const tabsOf = (tabs: string[], stacks: string[][]): TabNavigationState<ParamListBase> => ({
+  stale: false,
+  type: 'tab',
+  key: nextKey('tabs'),
+  routeNames: tabs,
+  preloadedRouteKeys: [],
+  history: [],
+  routes: tabs.map((name, tab) => ({ name, key: name, state: stackOf(stacks[tab] ?? []) })),
+  index: 0,
+});
 
 /** Each root gets a new key, so that React reuses nothing of the previous one. */
-let rootsSet = 0;
-const nextRootKey = () => `root-${(rootsSet += 1)}`;
-
 const withRoot = (tree: Tree, root: Place): Tree =>
-  endingAtTop(tree, [{ ...root, key: nextRootKey() }]);
+  endingAtTop(tree, [{ ...root, key: nextKey('root') }]);
 
 export const setStackRoot = (tree: Tree, ids: string[]): Tree =>
   withRoot(tree, { name: ROOT_STACK, state: stackOf(ids) });
@@ -61,8 +91,7 @@ export const setStackRoot = (tree: Tree, ids: string[]): Tree =>
 export const setTabsRoot = (tree: Tree, stacks: string[][]): Tree => {
   const tabs = stacks.flatMap(([first]) => (first === undefined ? [] : [first]));
   const params: TabsParams = { tabs };
-  const routes = stacks.map((ids, tab) => ({ name: tabs[tab] ?? '', state: stackOf(ids) }));
-  return withRoot(tree, { name: ROOT_TABS, params, state: { index: 0, routes } });
+  return withRoot(tree, { name: ROOT_TABS, params, state: tabsOf(tabs, stacks) });
 };
 
 export const listScreenIds = (tree: Tree): string[] =>

@@ -1,4 +1,4 @@
-import { createElement, useContext, useState } from 'react';
+import { createElement, memo, useContext, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** A screen together with the bars its options ask for. */
-export const ScreenFrame = ({ screen, canPop }: Props) => {
+export const ScreenFrame = memo(({ screen, canPop }: Props) => {
   const { topBar = {}, statusBar, bottomTabs, layout } = useOptions(screen);
   const insets = useSafeAreaInsets();
   const stackPlace = useContext(StackPlaceContext);
@@ -29,18 +29,25 @@ export const ScreenFrame = ({ screen, canPop }: Props) => {
   const hasBackButton =
     canPop && topBar.backButton?.visible !== false && !topBar.leftButtons?.length;
 
-  const getWayBack = () => {
-    if (hasTopBar && hasBackButton) return undefined;
-    if (canPop) return () => void pop(screen.id);
-    return stackPlace === 'modal' ? () => void dismissModal(screen.id) : undefined;
-  };
+  const surroundings = useMemo(() => {
+    const getWayBack = () => {
+      if (hasTopBar && hasBackButton) return undefined;
+      if (canPop) return () => void pop(screen.id);
+      return stackPlace === 'modal' ? () => void dismissModal(screen.id) : undefined;
+    };
+    return { hasTopBar, goBack: getWayBack() };
+  }, [hasTopBar, hasBackButton, canPop, stackPlace, screen]);
 
   // Where a bar takes up space of its own, the screen no longer touches that edge of the phone.
-  const ownInsets = {
-    ...insets,
-    top: (hasTopBar && !topBar.drawBehind) || hasStatusStrip ? 0 : insets.top,
-    bottom: hasTabBar ? 0 : insets.bottom,
-  };
+  const hasOwnTop = (hasTopBar && !topBar.drawBehind) || hasStatusStrip;
+  const ownInsets = useMemo(
+    () => ({
+      ...insets,
+      top: hasOwnTop ? 0 : insets.top,
+      bottom: hasTabBar ? 0 : insets.bottom,
+    }),
+    [insets, hasOwnTop, hasTabBar],
+  );
   // Created once, so that a change of options redraws the bars but not the screen.
   const [content] = useState(() =>
     createElement(getComponent(screen.name), { ...screen.passProps, componentId: screen.id }),
@@ -60,14 +67,14 @@ export const ScreenFrame = ({ screen, canPop }: Props) => {
       )}
       {!topBar.drawBehind && bar}
       <View style={styles.fill}>
-        <SurroundingsContext value={{ hasTopBar, goBack: getWayBack() }}>
+        <SurroundingsContext value={surroundings}>
           <SafeAreaInsetsContext value={ownInsets}>{content}</SafeAreaInsetsContext>
         </SurroundingsContext>
       </View>
       {topBar.drawBehind && <View style={styles.over}>{bar}</View>}
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

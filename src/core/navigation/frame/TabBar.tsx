@@ -1,5 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
+import { memo } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,10 +17,16 @@ interface TabProps {
   /** The first screen of the tab's stack. Its options describe the tab. */
   screen: OpenScreen;
   isSelected: boolean;
-  onPress: () => void;
+  navigation: BottomTabBarProps['navigation'];
+  navigatorKey: string;
 }
 
-const Tab = ({ screen, isSelected, onPress }: TabProps) => {
+/** Drawn again when another tab is selected, but not when a screen opens. */
+const Tab = memo(({ screen, isSelected, navigation, navigatorKey }: TabProps) => {
+  const onPress = () =>
+    isSelected
+      ? void popToRoot(screen.id)
+      : navigation.dispatch({ ...TabActions.jumpTo(screen.id), target: navigatorKey });
   const { icon, selectedIcon, selectedColour, ...label } = useOptions(screen).bottomTab ?? {};
   const showsSelectedIcon = isSelected && selectedIcon !== undefined;
   return (
@@ -49,7 +56,7 @@ const Tab = ({ screen, isSelected, onPress }: TabProps) => {
       />
     </Pressable>
   );
-};
+});
 
 const Bar = ({ top, state, navigation }: BottomTabBarProps & { top: OpenScreen }) => {
   const { bottom } = useSafeAreaInsets();
@@ -71,13 +78,16 @@ const Bar = ({ top, state, navigation }: BottomTabBarProps & { top: OpenScreen }
     >
       {state.routes.map(({ key, name }, index) => {
         const screen = getOpenScreen(name);
-        const isSelected = index === state.index;
-        const onPress = () =>
-          isSelected
-            ? void popToRoot(name)
-            : navigation.dispatch({ ...TabActions.jumpTo(name), target: state.key });
         return (
-          screen && <Tab key={key} screen={screen} isSelected={isSelected} onPress={onPress} />
+          screen && (
+            <Tab
+              key={key}
+              screen={screen}
+              isSelected={index === state.index}
+              navigation={navigation}
+              navigatorKey={state.key}
+            />
+          )
         );
       })}
     </View>

@@ -61,6 +61,8 @@ interface Props {
 export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   const insets = useSafeAreaInsets();
   const [sideWidths, setSideWidths] = useState({ left: TOUCH_TARGET, right: TOUCH_TARGET });
+  const setSideWidth = (side: 'left' | 'right', width: number) =>
+    setSideWidths(widths => (widths[side] === width ? widths : { ...widths, [side]: width }));
   const { title, subtitle, backButton, leftButtons = [], rightButtons = [] } = topBar;
   const titleColour = title?.colour ?? DEFAULT_COLOUR;
 
@@ -94,9 +96,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
       <View style={styles.bar}>
         <View
           style={styles.side}
-          onLayout={({ nativeEvent: { layout } }) =>
-            setSideWidths(widths => ({ ...widths, left: layout.width }))
-          }
+          onLayout={({ nativeEvent: { layout } }) => setSideWidth('left', layout.width)}
         >
           {hasBackButton && (
             <BarButton
@@ -134,9 +134,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
         </View>
         <View
           style={styles.side}
-          onLayout={({ nativeEvent: { layout } }) =>
-            setSideWidths(widths => ({ ...widths, right: layout.width }))
-          }
+          onLayout={({ nativeEvent: { layout } }) => setSideWidth('right', layout.width)}
         >
           {rightButtons.map(drawButton)}
         </View>

@@ -54,7 +54,7 @@ const getMove = (before: Layer[], now: Layer[]): Move | undefined => {
 /** A closed screen keeps its last drawing until it has slid away. */
 const Scene = memo(
   ({ children }: { children: ReactNode }) => children,
-  (_, next) => next.children === undefined,
+  (previous, next) => next.children === undefined || next.children === previous.children,
 );
 
 interface PlaceProps {
@@ -84,12 +84,8 @@ const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
   );
 };
 
-/**
- * The browser's version of the native stack: screens and sheets slide like on a phone, and can be
- * swiped back. Covered screens stay mounted, so that they keep their scroll position.
- */
-const StackNavigator = (props: NativeStackNavigatorProps) => {
-  const { state, descriptors, navigation, render } = useNavigationBuilder<
+const useStack = (props: NativeStackNavigatorProps) =>
+  useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
     StackActionHelpers<ParamListBase>,
@@ -97,6 +93,10 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
     NativeStackNavigationEventMap
   >(StackRouter, props);
 
+type LayersProps = Pick<ReturnType<typeof useStack>, 'state' | 'descriptors' | 'navigation'>;
+
+/** Covered screens stay mounted, so that they keep their scroll position. */
+const Layers = ({ state, descriptors, navigation }: LayersProps) => {
   const layers = state.routes.map(({ key }) => getLayer(key, descriptors[key]?.options));
   const [drawn, setDrawn] = useState<{ layers: Layer[]; move?: Move }>({ layers });
   if (drawn.layers.at(-1)?.key !== layers.at(-1)?.key) {
@@ -134,7 +134,7 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
     // oxlint-disable-next-line react/exhaustive-deps -- a move slides once, whatever is drawn meanwhile
   }, [move]);
 
-  return render(
+  return (
     <div ref={stack} style={styles.stack}>
       {all.map((layer, at) => {
         const isTop = layer === layers.at(-1);
@@ -157,8 +157,17 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
           </LayerPlace>
         );
       })}
-    </div>,
+    </div>
   );
+};
+
+/**
+ * The browser's version of the native stack: screens and sheets slide like on a phone, and can be
+ * swiped back.
+ */
+const StackNavigator = (props: NativeStackNavigatorProps) => {
+  const { state, descriptors, navigation, render } = useStack(props);
+  return render(<Layers state={state} descriptors={descriptors} navigation={navigation} />);
 };
 
 export const createStackNavigator = createNavigatorFactory(
