@@ -66,7 +66,11 @@ export function TripInfo({
           >
             {heading}
           </CorvantaText>
-          <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
+          <CorvantaText
+            variant="BodyM"
+            colour={Colours.Greyscale.SteelGrey}
+            style={styles.unbroken}
+          >
             {tripProps.dateLabel}
           </CorvantaText>
         </View>
@@ -133,5 +137,6 @@ const styles = StyleSheet.create({
     gap: spaceTokens.xs,
   },
   shrinking: { flexShrink: 1 },
+  unbroken: { flexShrink: 0 },
   stop: { flex: 1 },
 });

@@ -75,8 +75,11 @@ export function BookingMagnetDateField({
 
 const CROSS_SIZE = 16;
 
+/** The longest date fits, cross included. In a narrower place the second field gets its own row. */
+const NARROWEST = 138;
+
 const styles = StyleSheet.create({
-  field: { flex: 1, justifyContent: 'center' },
+  field: { flexGrow: 1, flexBasis: NARROWEST, justifyContent: 'center' },
   besideCross: { paddingRight: CROSS_SIZE },
   /** Next to the pressable field instead of inside it, since a button can't contain another. */
   clear: { position: 'absolute', right: spaceTokens.s },

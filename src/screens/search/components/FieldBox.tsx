@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   box: {
     minHeight: FIELD_HEIGHT,
     justifyContent: 'center',
-    paddingHorizontal: spaceTokens.m,
+    paddingHorizontal: spaceTokens.s,
     borderWidth: 1,
     borderRadius: 8,
   },

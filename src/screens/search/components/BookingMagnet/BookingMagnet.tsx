@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colours.Greyscale.White,
   },
-  days: { flexDirection: 'row', gap: spaceTokens.xs },
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: spaceTokens.xs },
   links: {
     flexDirection: 'row',
     flexWrap: 'wrap',
