@@ -5,6 +5,7 @@ import type { Customer } from '@/data/customer/state';
 
 import { makeBookings } from '../bookings';
 import type { World } from '../world';
+import { takePage } from './takePage';
 
 export type Page = Required<{
   [Name in keyof IdentityBookingsQueryVariables]: NonNullable<IdentityBookingsQueryVariables[Name]>;
@@ -31,7 +32,7 @@ const searches: Record<
 
 /** A page of the account's bookings: the references, and the surname that opens each. */
 export function listBookings(
-  { bookingSearchType, page, size }: Page,
+  { bookingSearchType, ...page }: Page,
   { customerId }: Customer,
   world: World,
 ) {
@@ -40,15 +41,7 @@ export function listBookings(
   const listed = [...world.part(makeBookings).values()]
     .filter(({ booking, owner }) => owner !== null && owner === customerId && has(booking, now))
     .map(({ booking }) => booking)
-    .sort(order);
-  return {
-    pagination: {
-      currentPage: page,
-      totalItems: listed.length,
-      totalPages: Math.ceil(listed.length / size),
-    },
-    items: listed
-      .slice((page - 1) * size, page * size)
-      .map(({ reference, customer }) => ({ reference, lastName: customer?.lastName })),
-  };
+    .sort(order)
+    .map(({ reference, customer }) => ({ reference, lastName: customer?.lastName }));
+  return takePage(listed, page);
 }

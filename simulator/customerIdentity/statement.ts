@@ -3,6 +3,7 @@ import type { LoyaltyStatementQueryVariables } from '@/screens/loyalty/documents
 import { readLanguage } from '../language';
 import type { Language } from '../language';
 import type { LedgerEntry } from './ledger';
+import { takePage } from './takePage';
 
 const descriptions: Record<Language, Record<LedgerEntry['kind'], string>> = {
   en: {
@@ -46,18 +47,9 @@ export type StatementPage = {
 };
 
 /** A page of a member's entries, in the order in which they were written. */
-export const listEntries = (
-  { page, size, language }: StatementPage,
-  ledger: readonly LedgerEntry[],
-) => ({
-  pagination: {
-    currentPage: page,
-    totalItems: ledger.length,
-    totalPages: Math.ceil(ledger.length / size),
-  },
-  items: ledger
-    .slice((page - 1) * size, page * size)
-    .map(({ kind, at, bookingReference, rewardPoints, statusPoints }) => ({
+export const listEntries = ({ language, ...page }: StatementPage, ledger: readonly LedgerEntry[]) =>
+  takePage(
+    ledger.map(({ kind, at, bookingReference, rewardPoints, statusPoints }) => ({
       bookingReference,
       createdAt: new Date(at).toISOString(),
       description: descriptions[readLanguage(language.toLowerCase())][kind],
@@ -66,4 +58,5 @@ export const listEntries = (
       rewardPoints,
       statusPoints,
     })),
-});
+    page,
+  );
