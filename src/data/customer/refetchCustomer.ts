@@ -56,7 +56,10 @@ function joinRequest(): Promise<CustomerAnswer> {
   return answer;
 }
 
-/** A response without a customer doesn't mean that there is none, so the stored one stays. */
+/**
+ * A response without a customer doesn't mean that there is none, so the stored one stays. Failed
+ * requests are returned as `error`, not thrown.
+ */
 export async function refetchCustomer({
   onlyWithoutErrors = false,
   afterChange = false,

@@ -1,6 +1,5 @@
 import { MEMBERSHIP_PREFIX } from '@/components/shared/CorvantaClubNumberInput';
 import { getSharePointsError } from '@/core/services/errorCodes';
-import { getErrorMessage } from '@/core/services/logError';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { TranslationKey } from '@/localisation';
@@ -21,25 +20,13 @@ async function send(recipient: string, amount: number): Promise<TranslationKey |
   }
 }
 
-/** The new balance; 0 if it isn't known. */
-async function refreshBalance(): Promise<number> {
-  try {
-    const { customer } = await refetchCustomer({ afterChange: true });
-    return customer?.profile?.loyalty?.points ?? 0;
-  } catch (error) {
-    // The points have been sent or refused before, so this must not change the outcome.
-    console.debug('The balance could not be refreshed', getErrorMessage(error));
-    return 0;
-  }
-}
-
-/** Either the reason for a failure, or the balance that the share leaves. */
+/** Either the reason for a failure, or the new balance, which is 0 if it isn't known. */
 export type ShareOutcome = { problem: TranslationKey } | { problem?: undefined; balance: number };
 
 /** Sends points to the member with these last digits. */
 export async function sharePoints(recipient: string, amount: number): Promise<ShareOutcome> {
   const problem = await send(recipient, amount);
   // Even after a failure, since that may be due to an outdated balance.
-  const balance = await refreshBalance();
-  return problem ? { problem } : { balance };
+  const { customer } = await refetchCustomer({ afterChange: true });
+  return problem ? { problem } : { balance: customer?.profile?.loyalty?.points ?? 0 };
 }
