@@ -12,18 +12,31 @@ import {
 import { test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
-/** With a finger on the pictures, which also go sideways. */
-async function scrollByPicture({ page }: Traveller): Promise<void> {
-  await page.getByTestId('carousel-content-container').waitFor();
+type Point = { x: number; y: number };
+
+/** Moves a finger, which lies on the pictures at first. */
+async function drag({ page }: Traveller, from: Point, to: Point): Promise<void> {
+  const STEPS = 20;
   const devTools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    devTools.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: heights.map(y => ({ x: 195, y })),
-    });
-  await touch('touchStart', 350);
-  for (let y = 340; y >= 150; y -= 10) await touch('touchMove', y);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  for (let step = 1; step <= STEPS; step += 1) {
+    const follow = (axis: keyof Point) => from[axis] + (step / STEPS) * (to[axis] - from[axis]);
+    await touch('touchMove', { x: follow('x'), y: follow('y') });
+  }
   await touch('touchEnd');
+}
+
+async function moveByPictures(traveller: Traveller): Promise<void> {
+  const { page } = traveller;
+  await page.getByTestId('carousel-content-container').waitFor();
+  const header = page.getByTestId('preBooking');
+  const firstPlace = await header.innerText();
+  await drag(traveller, { x: 340, y: 350 }, { x: 100, y: 350 });
+  await waitFor('the next place', async () => (await header.innerText()) !== firstPlace);
+
+  await drag(traveller, { x: 195, y: 350 }, { x: 195, y: 150 });
   await waitFor('the page to scroll', () =>
     page.getByTestId('dashboardScrollview').evaluate(({ scrollTop }) => scrollTop > 0),
   );
@@ -37,7 +50,7 @@ test('the home tab follows a guest from the first idea to the day after the arri
   await traveller.see('Book your journey');
 
   await traveller.press('tab', 'Home');
-  await scrollByPicture(traveller);
+  await moveByPictures(traveller);
   await traveller.press('button', 'Enter a booking reference');
   await searchBooking(traveller, { reference: 'TRPL72', lastName: 'Castellan' });
   await traveller.press('button', 'View your booking');

@@ -1,11 +1,11 @@
 import { addBooking, trackingAnswered } from './steps';
 import { test, Traveller } from './traveller';
 
-/** What moves sheets and the places of the home tab is a file of its own. */
-const MOTION = /motion[^/]*\.(js|bundle)/;
+/** Sheets that move are a file of their own, with the animation libraries. */
+const MOVING_SHEET = /OpenedSheet[^/]*\.(js|bundle)/;
 
 test('a sheet opens where its animation can’t be fetched, and the next one fetches it again', async t => {
-  const traveller = await Traveller.arrive(t, { world: trackingAnswered, blocked: MOTION });
+  const traveller = await Traveller.arrive(t, { world: trackingAnswered, blocked: MOVING_SHEET });
   const { page } = traveller;
   await traveller.press('button', 'OK');
   await traveller.press('button', 'Not now');
@@ -20,9 +20,9 @@ test('a sheet opens where its animation can’t be fetched, and the next one fet
   await traveller.press('button', 'Add to calendar');
   await closeSheet();
 
-  await page.unroute(MOTION);
+  await page.unroute(MOVING_SHEET);
   await page.context().setOffline(false);
-  const fetched = page.waitForResponse(MOTION);
+  const fetched = page.waitForResponse(MOVING_SHEET);
   await traveller.press('button', 'Add to calendar');
   await fetched;
   await closeSheet();

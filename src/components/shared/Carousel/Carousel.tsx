@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FirstPicture } from './FirstPicture';
-import { PictureLoop } from './loadedLoop';
+import { PictureLoop } from './PictureLoop';
 
 export type CarouselProps<Item> = {
   width: number;
@@ -13,14 +13,17 @@ export type CarouselProps<Item> = {
   /** In milliseconds, like the duration of a transition. */
   autoPlayInterval?: number;
   scrollAnimationDuration?: number;
-  /** `progress` is the fractional index of the visible item. */
+  /**
+   * `progress` is the fractional index of the visible item. A browser reports it at the start and at
+   * the end of a slide, phones in each frame.
+   */
   onProgressChange?: (offset: number, progress: number) => void;
   testID?: string;
 };
 
 /**
- * Rotates through pictures by itself. The first picture shows before the animation code has loaded,
- * because the carousel is on the first screen of the app.
+ * Rotates through pictures by itself. The others are only loaded after the first, because the
+ * carousel is on the first screen of the app.
  */
 export function Carousel<Item>({ testID, ...pictures }: CarouselProps<Item>) {
   const { width, height } = pictures;

@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 
-import type * as AllMotion from '../motion';
+import type * as MovingSheet from '../CorvantaActionSheet/OpenedSheet';
 
-/** All that moves sheets and pictures. A browser fetches it apart from the app. */
-type Motion = typeof AllMotion;
+/**
+ * Sheets and the libraries that move them, a quarter of the browser's app. It is fetched apart from
+ * the app.
+ */
+type Motion = typeof MovingSheet;
 
 const PATIENCE_MS = 2000;
 
@@ -12,7 +15,7 @@ let fetched: Motion | undefined;
 /** Without a network there is nothing wrong with the app, so nobody hears of a failure. */
 export async function fetchMotion(): Promise<Motion | undefined> {
   try {
-    fetched ??= await import('../motion');
+    fetched ??= await import('../CorvantaActionSheet/OpenedSheet');
   } catch {
     // The next use tries again.
   }

@@ -11,6 +11,7 @@ import { PreTravel } from '@/screens/dashboard/trip';
 import type { TravelState } from '../rules/travelState';
 import { ArrivalHeader } from './ArrivalHeader';
 import { DashboardStatusBar } from './DashboardStatusBar';
+import { PAGE_ID } from './MovingLayer/contract';
 import { PreBooking } from './PreBooking';
 import type { DashboardStatusBarState, ScrollingHeaderProps } from './types';
 
@@ -33,7 +34,7 @@ type ChosenHeaderProps = ScrollingHeaderProps &
     market: string;
   };
 
-/** Remembered, so that it isn't drawn again while scrolling, when the band appears. */
+/** Remembered, so that it isn't drawn again when only the column below it changes. */
 const ChosenHeader = memo(
   ({ travelState, latestBooking, setStatusBar, scrollY }: ChosenHeaderProps) => {
     const activeLegs = getActiveLegs(latestBooking);
@@ -48,10 +49,11 @@ const ChosenHeader = memo(
   },
 );
 
-/** The scrolling page of the home tab. The state of the trip decides which header it has. */
-export function DashboardHeader({ travelState, latestBooking, children }: DashboardHeaderProps) {
+type PageProps = DashboardHeaderProps & Pick<ScrollingHeaderProps, 'setStatusBar'>;
+
+/** Remembered, so that it isn't drawn again while scrolling, when the band appears. */
+const Page = memo(({ travelState, latestBooking, setStatusBar, children }: PageProps) => {
   const market = useAppSelector(state => state.locale.locale);
-  const [statusBar, setStatusBar] = useState(HIDDEN_BAND);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
@@ -68,22 +70,31 @@ export function DashboardHeader({ travelState, latestBooking, children }: Dashbo
   }, []);
 
   return (
+    <Animated.ScrollView
+      id={PAGE_ID}
+      testID="dashboardScrollview"
+      bounces={false}
+      overScrollMode="never"
+      contentInsetAdjustmentBehavior="never"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      removeClippedSubviews
+      onScroll={onScroll}
+    >
+      <View style={styles.header}>
+        <ChosenHeader {...{ travelState, latestBooking, market, setStatusBar, scrollY }} />
+      </View>
+      <View style={styles.body}>{isHeaderShown && children}</View>
+    </Animated.ScrollView>
+  );
+});
+
+/** The scrolling page of the home tab. The state of the trip decides which header it has. */
+export function DashboardHeader(page: DashboardHeaderProps) {
+  const [statusBar, setStatusBar] = useState(HIDDEN_BAND);
+  return (
     <>
-      <Animated.ScrollView
-        testID="dashboardScrollview"
-        bounces={false}
-        overScrollMode="never"
-        contentInsetAdjustmentBehavior="never"
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        removeClippedSubviews
-        onScroll={onScroll}
-      >
-        <View style={styles.header}>
-          <ChosenHeader {...{ travelState, latestBooking, market, setStatusBar, scrollY }} />
-        </View>
-        <View style={styles.body}>{isHeaderShown && children}</View>
-      </Animated.ScrollView>
+      <Page {...page} setStatusBar={setStatusBar} />
       <DashboardStatusBar statusBar={statusBar} />
     </>
   );

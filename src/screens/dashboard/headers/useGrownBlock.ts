@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { Ramp } from './MovingLayer/contract';
 import type { DashboardStatusBarState, ScrollingHeaderProps } from './types';
@@ -42,10 +42,16 @@ export function useGrownBlock({
   colour,
   barStyle,
 }: GrownBlock): void {
-  const [show, setShow] = useState(false);
+  // Not a state, so that the header isn't drawn again while the page scrolls.
+  const isGrown = useRef(false);
   useEffect(() => {
-    const watch = scrollY.addListener(({ value }) => setShow(value >= grownOffset));
+    const update = () => setStatusBar({ show: isGrown.current, colour, barStyle });
+    update();
+    const watch = scrollY.addListener(({ value }) => {
+      if (value >= grownOffset === isGrown.current) return;
+      isGrown.current = !isGrown.current;
+      update();
+    });
     return () => scrollY.removeListener(watch);
-  }, [scrollY, grownOffset]);
-  useEffect(() => setStatusBar({ show, colour, barStyle }), [setStatusBar, show, colour, barStyle]);
+  }, [scrollY, grownOffset, setStatusBar, colour, barStyle]);
 }

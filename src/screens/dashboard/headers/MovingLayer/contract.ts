@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
+/** The scroll view that the layers follow. Browsers find it by its id. */
+export const PAGE_ID = 'homePage';
+
 /** Follows the scroll offset from one value to another, and stays there before and after. */
 export type Ramp = {
   inputRange: [from: number, to: number];

@@ -1,43 +1,58 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { PAGE_ID } from './contract';
 import type { MovingLayerProps, Ramp } from './contract';
 
-function follow({ inputRange: [start, end], outputRange: [from, to] }: Ramp, offset: number) {
-  const progress = Math.min(Math.max((offset - start) / (end - start), 0), 1);
-  return from + progress * (to - from);
-}
+const canFollowPage = 'ScrollTimeline' in window;
 
 /**
- * Writes to the element itself. `Animated` would draw every layer through React in each frame, and
- * the browser would paint it again.
+ * In most browsers the animation's clock is the page's scroll offset, so that it moves without
+ * JavaScript. In the others its clock stands still, and is set at each scroll event.
  */
-export function MovingLayer({
-  scrollY,
-  opacity,
-  translateY,
-  scaleX,
-  style,
-  children,
-}: MovingLayerProps) {
-  const layer = useRef<View>(null);
+function follow(
+  page: Element,
+  layer: HTMLElement,
+  { inputRange: [start, end], outputRange }: Ramp,
+  toFrame: (value: number) => Keyframe,
+): () => void {
+  const frames = outputRange.map(toFrame);
+  if (canFollowPage) {
+    const timeline = new ScrollTimeline({ source: page });
+    const range = { rangeStart: `${start}px`, rangeEnd: `${end}px` };
+    const movement = layer.animate(frames, { timeline, ...range, fill: 'both' });
+    return () => movement.cancel();
+  }
+  const movement = layer.animate(frames, { delay: start, duration: end - start, fill: 'both' });
+  movement.pause();
+  const move = () => {
+    movement.currentTime = page.scrollTop;
+  };
+  move();
+  page.addEventListener('scroll', move);
+  return () => {
+    page.removeEventListener('scroll', move);
+    movement.cancel();
+  };
+}
+
+/** `Animated` would draw every layer through React in each frame. */
+export function MovingLayer({ opacity, translateY, scaleX, style, children }: MovingLayerProps) {
+  const view = useRef<View>(null);
   useLayoutEffect(() => {
-    const { style: drawn } = layer.current as unknown as HTMLElement;
-    drawn.willChange = 'transform, opacity';
-    const move = (offset: number) => {
-      if (opacity) drawn.opacity = String(follow(opacity, offset));
-      const moved = translateY ? `translateY(${follow(translateY, offset)}px)` : '';
-      const scaled = scaleX ? `scaleX(${follow(scaleX, offset)})` : '';
-      drawn.transform = `${moved} ${scaled}`;
-    };
-    // The only public way to read the current value.
-    scrollY.stopAnimation(move);
-    const watch = scrollY.addListener(({ value }) => move(value));
-    return () => scrollY.removeListener(watch);
-  }, [scrollY, opacity, translateY, scaleX]);
+    const layer = view.current as unknown as HTMLElement;
+    const page = layer.closest(`#${PAGE_ID}`);
+    if (!page) return undefined;
+    const ends = [
+      opacity && follow(page, layer, opacity, value => ({ opacity: value })),
+      translateY && follow(page, layer, translateY, value => ({ translate: `0 ${value}px` })),
+      scaleX && follow(page, layer, scaleX, value => ({ scale: `${value} 1` })),
+    ];
+    return () => ends.forEach(end => end?.());
+  }, [opacity, translateY, scaleX]);
 
   return (
-    <View ref={layer} style={style}>
+    <View ref={view} style={style}>
       {children}
     </View>
   );

@@ -1,1 +1,0 @@
-export { PictureLoop } from './PictureLoop';
