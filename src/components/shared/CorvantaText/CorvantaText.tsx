@@ -1,4 +1,4 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { evenLines } from '@/config/textLines';
@@ -16,8 +16,8 @@ export type CorvantaTextProps = TextProps & {
 
 export function CorvantaText({
   variant = 'BodyL',
-  colour = Colours.Greyscale.Charcoal,
-  textAlign = 'left',
+  colour,
+  textAlign,
   margin,
   capitalize = false,
   testID,
@@ -31,10 +31,18 @@ export function CorvantaText({
       testID={testID ? `corvantaText-${testID}` : 'corvantaText'}
       style={[
         getTextVariant(variant) ?? TEXT_VARIANTS.BodyL,
-        { color: colour, textAlign, textTransform: capitalize ? 'capitalize' : 'none' },
+        styles.text,
+        colour !== undefined && { color: colour },
+        textAlign !== undefined && { textAlign },
+        capitalize && styles.capitalized,
         margin !== undefined && { marginBottom: margin },
         style,
       ]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  text: { color: Colours.Greyscale.Charcoal, textAlign: 'left', textTransform: 'none' },
+  capitalized: { textTransform: 'capitalize' },
+});

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 
 import { FontFiles, type FontFamily } from '@/assets/fonts/families';
 import { spaceTokens } from '@/components/shared/tokens';
@@ -37,8 +37,11 @@ const brand = (size: keyof typeof headingSizes): TextStyle => ({
   ...headingSizes[size],
 });
 
-/** "Collapsed" and "Short" variants have a smaller line height at the same font size. */
-export const TEXT_VARIANTS = {
+/**
+ * "Collapsed" and "Short" variants have a smaller line height at the same font size. As a style sheet,
+ * so that browsers apply a class instead of setting each value on every text.
+ */
+export const TEXT_VARIANTS = StyleSheet.create({
   FunctionalHeadingXS: functional('XS'),
   FunctionalHeadingS: functional('S'),
   FunctionalHeadingM: functional('M'),
@@ -79,7 +82,7 @@ export const TEXT_VARIANTS = {
   BodyShortBoldL: bold(16, 20),
   BodyShortXL: regular(18, 20),
   BodyShortBoldXL: bold(18, 20),
-} as const satisfies Record<string, TextStyle>;
+});
 
 export type TextVariant = keyof typeof TEXT_VARIANTS;
 
