@@ -150,7 +150,8 @@ export async function searchReturnForTwo(traveller: Traveller): Promise<void> {
   await page.getByTestId('destination-touchable').click();
   await page.getByRole('textbox').fill('brussels');
   // The whole list, which stands there until the search is done, has popular stations twice.
-  await seeEqual(() => page.getByTestId(/^stationListItem-/).count(), 1);
+  const rows = page.getByTestId(/^stationListItem-/).filter({ visible: true });
+  await seeEqual(() => rows.count(), 1);
   await traveller.press('button', /^Brussels Midi/);
 
   await page.getByTestId('bookingMagnetField-primary-from').click();

@@ -1,15 +1,16 @@
 import { memo, useState } from 'react';
-import { FlatList, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { RecentStation } from '@/core/store/slices/bookingMagnet/state';
-import { i18n, uppercaseI18n } from '@/localisation';
+import { uppercaseI18n } from '@/localisation';
 import type { NearbyStation, Station } from '@/stations';
 
-import { searchStations } from './search';
+import { Covered } from './Covered';
+import { FoundStations } from './FoundStations';
+import { Separator } from './Separator';
 import { StationListItem } from './StationListItem';
-import { SearchedText } from './StationName';
 
 export type StationListProps = {
   onPress: (station: Station) => void;
@@ -20,42 +21,40 @@ export type StationListProps = {
   search?: string;
 };
 
+/**
+ * All stations stay under those that are found, so that the traveller who clears the search sees them
+ * at once.
+ */
+export const StationList = memo(function StationList({ search = '', ...all }: StationListProps) {
+  return (
+    <View style={styles.list}>
+      <Covered isCovered={search !== ''}>
+        <AllStations {...all} />
+      </Covered>
+      {search !== '' && (
+        <FoundStations stations={all.stations} search={search} onPress={all.onPress} />
+      )}
+    </View>
+  );
+});
+
 const keyOf = ({ uic }: Station, index: number) => uic || String(index);
 
-export const StationList = memo(function StationList({
+const AllStations = memo(function AllStations({
   onPress,
   nearby = [],
-  search,
   ...lists
-}: StationListProps) {
+}: Omit<StationListProps, 'search'>) {
   const sections = useSections(lists);
-  const shared = {
-    keyExtractor: keyOf,
-    ItemSeparatorComponent: Separator,
-    style: styles.list,
-    // Lets the first tap choose a station even while the keyboard is open.
-    keyboardShouldPersistTaps: 'handled',
-    // Draws one screen of rows above and below, since the list is drawn again on every key press.
-    initialNumToRender: 10,
-    windowSize: 3,
-  } as const;
-
-  if (search) {
-    return (
-      <SearchedText value={search}>
-        <FlatList
-          {...shared}
-          data={searchStations({ stations: lists.stations, search })}
-          renderItem={({ item }) => <StationListItem station={item} onPress={onPress} />}
-          ListEmptyComponent={NothingFound}
-        />
-      </SearchedText>
-    );
-  }
   return (
     <SectionList
-      {...shared}
       sections={sections.filter(({ data }) => data.length > 0)}
+      keyExtractor={keyOf}
+      ItemSeparatorComponent={Separator}
+      // Lets the first tap choose a station even while the keyboard is open.
+      keyboardShouldPersistTaps="handled"
+      initialNumToRender={10}
+      windowSize={3}
       ListHeaderComponent={
         nearby.length > 0 ? (
           <>
@@ -108,12 +107,6 @@ const SectionTitle = ({ title }: { title: string }) => (
   </View>
 );
 
-const NothingFound = () => (
-  <CorvantaText textAlign="center" aria-live="polite" style={styles.nothing}>
-    {i18n.t('stationScreen.error.noneFound')}
-  </CorvantaText>
-);
-
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Colours.Greyscale.White },
   title: {
@@ -121,15 +114,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.m,
     backgroundColor: Colours.Greyscale.SilverGrey,
   },
-  nothing: { padding: spaceTokens.l },
-  separator: {
-    height: 1,
-    marginHorizontal: spaceTokens.m,
-    backgroundColor: Colours.Greyscale.CloudGrey,
-  },
 });
-
-const line = <View style={styles.separator} />;
-
-/** Always the same element, so that React draws each line only once. */
-const Separator = () => line;

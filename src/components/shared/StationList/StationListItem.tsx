@@ -27,30 +27,27 @@ export const StationListItem = memo(function StationListItem({
       {...ringInside}
       testID={`stationListItem-${uic}`}
       onPress={() => onPress(station)}
-      style={styles.touchable}
+      style={styles.row}
     >
-      <View testID="stationListItem" style={styles.row}>
-        <View style={styles.station}>
-          <StationName name={name} />
-          {country && (
-            <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
-              {country}
-            </CorvantaText>
-          )}
-        </View>
-        {distance && (
-          <View style={styles.direct}>
-            <CorvantaText variant="BodyM">{distance}</CorvantaText>
-          </View>
+      <View testID="stationListItem" style={styles.station}>
+        <StationName name={name} />
+        {country && (
+          <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
+            {country}
+          </CorvantaText>
         )}
       </View>
+      {distance && (
+        <CorvantaText variant="BodyM" style={styles.distance}>
+          {distance}
+        </CorvantaText>
+      )}
     </Touchable>
   );
 });
 
 const styles = StyleSheet.create({
-  touchable: { backgroundColor: Colours.Greyscale.White },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', backgroundColor: Colours.Greyscale.White },
   station: { flex: 1, paddingVertical: spaceTokens.xs, marginHorizontal: spaceTokens.m },
-  direct: { padding: spaceTokens.m },
+  distance: { padding: spaceTokens.m },
 });

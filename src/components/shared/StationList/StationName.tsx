@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { Colours } from '@/components/shared/tokens';
@@ -13,10 +14,12 @@ export function StationName({ name }: { name: string }) {
   const match = extractMatchingText(name, useContext(SearchedText));
   const start = name.indexOf(match);
   return (
-    <PlainText variant="BodyL" style={{ color: Colours.Greyscale.Charcoal }}>
+    <PlainText variant="BodyL" style={styles.name}>
       {name.slice(0, start)}
       {match !== '' && <PlainText variant="BodyLBold">{match}</PlainText>}
       {name.slice(start + match.length)}
     </PlainText>
   );
 }
+
+const styles = StyleSheet.create({ name: { color: Colours.Greyscale.Charcoal } });

@@ -1,0 +1,52 @@
+import { Fragment, useDeferredValue, useMemo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
+import type { Station } from '@/stations';
+
+import { searchStations } from './search';
+import { Separator } from './Separator';
+import { StationListItem } from './StationListItem';
+import { SearchedText } from './StationName';
+
+type FoundStationsProps = {
+  stations?: readonly Station[];
+  search: string;
+  onPress: (station: Station) => void;
+};
+
+/** More than fit on a phone's screen. */
+const FIRST_ROWS = 12;
+
+/**
+ * There are at most some hundred rows. Drawing them is quicker than measuring each of them, as React
+ * Native's long lists do. With the first letter, the rows below the screen follow after the others.
+ */
+export function FoundStations({ stations, search, onPress }: FoundStationsProps) {
+  const found = useMemo(() => searchStations({ stations, search }), [stations, search]);
+  const shown = useDeferredValue(found, found.slice(0, FIRST_ROWS));
+  return (
+    <SearchedText value={search}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+        {shown.map((station, index) => (
+          <Fragment key={station.uic}>
+            {index > 0 && <Separator />}
+            <StationListItem station={station} onPress={onPress} />
+          </Fragment>
+        ))}
+        {shown.length === 0 && (
+          <CorvantaText textAlign="center" aria-live="polite" style={styles.nothing}>
+            {i18n.t('stationScreen.error.noneFound')}
+          </CorvantaText>
+        )}
+      </ScrollView>
+    </SearchedText>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: Colours.Greyscale.White },
+  nothing: { padding: spaceTokens.l },
+});
