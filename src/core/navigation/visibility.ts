@@ -31,3 +31,11 @@ export const useIsVisible = (): boolean => {
   useDidDisappear(() => setIsShown(false));
   return isShown;
 };
+
+/** Whether another screen, tab or modal covers the screen that the component is on. */
+export const useIsCovered = (): boolean => {
+  const [isCovered, setIsCovered] = useState(false);
+  useDidDisappear(() => setIsCovered(true));
+  useDidAppear(() => setIsCovered(false));
+  return isCovered;
+};

@@ -1,14 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 import { isAndroid } from '@/config/device';
-import { useDidAppear, useDidDisappear } from '@/core/navigation/visibility';
+import { useIsCovered } from '@/core/navigation/visibility';
 
 /** The phone's back button does nothing on this screen, but it works on those opened from it. */
 export function useDisableAndroidBackButton(): void {
-  const [isCovered, setIsCovered] = useState(false);
-  useDidDisappear(() => setIsCovered(true));
-  useDidAppear(() => setIsCovered(false));
+  const isCovered = useIsCovered();
 
   useEffect(() => {
     if (!isAndroid || isCovered) return undefined;

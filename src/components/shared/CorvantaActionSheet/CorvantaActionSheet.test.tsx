@@ -3,6 +3,9 @@ import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
+import { emit } from '@/core/navigation/events';
+import { SavedCardsScreen } from '@/core/navigation/names';
+import { NavigationContext } from '@/core/navigation/useNavigation';
 
 import { CorvantaActionSheet, type CorvantaActionSheetProps } from './CorvantaActionSheet';
 
@@ -93,5 +96,37 @@ test('the close button leaves the sheet open until the parent closes it', () => 
   screen.rerender(sheet(false));
   settle();
   expect(screen.queryByText('Really?')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('while another screen covers its own, a sheet waits unseen', () => {
+  const screenShown = { componentId: 'cards', componentName: SavedCardsScreen, passProps: {} };
+  const onClose = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <NavigationContext value={screenShown.componentId}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <CorvantaActionSheet isVisible={isVisible} onClose={onClose}>
+          <PlainText>Delete this card?</PlainText>
+        </CorvantaActionSheet>
+      </SafeAreaProvider>
+    </NavigationContext>
+  );
+  const cover = () => {
+    act(() => emit('didDisappear', screenShown));
+    settle();
+    expect(screen.queryByText('Delete this card?')).toBeNull();
+  };
+  render(sheet(true));
+  settle();
+
+  cover();
+  act(() => emit('didAppear', screenShown));
+  settle();
+  expect(screen.getByText('Delete this card?')).toBeTruthy();
+  expect(onClose).not.toHaveBeenCalled();
+
+  cover();
+  screen.rerender(sheet(false));
+  settle();
   expect(onClose).toHaveBeenCalledTimes(1);
 });

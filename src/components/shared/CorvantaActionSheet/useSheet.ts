@@ -1,21 +1,30 @@
 import { useEffect, useRef, type RefObject } from 'react';
 
+import { useIsCovered } from '@/core/navigation/visibility';
+
 /** What a sheet must be able to do. */
 export type SheetHandle = { show: () => void; hide: () => void; isOpen: () => boolean };
 
-/** Opens and closes a sheet according to `isVisible`, and reports each closing once. */
+/**
+ * Opens and closes a sheet according to `isVisible`, and reports each closing once. A notification
+ * can open another screen meanwhile. Then the sheet waits until the traveller is back.
+ */
 export function useSheet(
   sheet: RefObject<SheetHandle | null>,
   isVisible: boolean,
   onClose?: () => void,
 ) {
+  const isCovered = useIsCovered();
+  const isWaiting = useRef(false);
   const isReported = useRef(false);
 
   useEffect(() => {
-    if (isVisible) sheet.current?.show();
-    // Calling `hide` on a closed sheet would report a closing.
-    else if (sheet.current?.isOpen()) sheet.current.hide();
-  }, [sheet, isVisible]);
+    const hasWaited = isWaiting.current;
+    isWaiting.current = isVisible && isCovered;
+    if (isVisible && !isCovered) sheet.current?.show();
+    // Calling `hide` on a closed sheet reports a closing. Only a waiting one still has to.
+    else if (sheet.current?.isOpen() || (hasWaited && !isVisible)) sheet.current?.hide();
+  }, [sheet, isVisible, isCovered]);
 
   return {
     askToClose: () => {
@@ -25,6 +34,7 @@ export function useSheet(
       onClose?.();
     },
     handleClosed: () => {
+      if (isWaiting.current) return;
       // The close button has already reported the closing if the parent then closed the sheet.
       const isCrossPressed = isReported.current && !isVisible;
       isReported.current = false;
