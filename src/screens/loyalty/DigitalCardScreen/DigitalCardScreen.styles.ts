@@ -8,6 +8,7 @@ export const BACKGROUND_STAR_SIZE = 560;
 
 export const styles = StyleSheet.create({
   backgroundStar: { right: -160, bottom: -80 },
+  invitation: { flexGrow: 1 },
   column: {
     flexGrow: 1,
     alignItems: 'center',

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { Customer, Loyalty } from '@/data/customer/state';
 import { i18n } from '@/localisation';
 import { CardPage } from '@/screens/loyalty/components/CardPage';
+import { ClubInvitation } from '@/screens/loyalty/components/ClubInvitation';
 import { TierStar } from '@/screens/loyalty/components/TierStar';
 import { formatMembershipNumber } from '@/screens/loyalty/rules/formatMembershipNumber';
 import { getLoyaltyImages } from '@/screens/loyalty/rules/getLoyaltyImages';
@@ -27,6 +28,13 @@ export const DigitalCardScreen: ScreenComponent<'DigitalCardScreen'> = () => {
   const loyalty = account?.profile?.loyalty;
   const tierCode = loyalty?.tier?.tierCode;
   const { backgroundColor, color } = getLoyaltyColours(tierCode);
+  if (!loyalty) {
+    return (
+      <CardPage color={color} backgroundColor={backgroundColor} contentStyle={styles.invitation}>
+        <ClubInvitation />
+      </CardPage>
+    );
+  }
   return (
     <CardPage
       color={color}
@@ -36,7 +44,7 @@ export const DigitalCardScreen: ScreenComponent<'DigitalCardScreen'> = () => {
         <TierStar tierCode={tierCode} size={BACKGROUND_STAR_SIZE} style={styles.backgroundStar} />
       }
     >
-      {loyalty && <Card account={account} loyalty={loyalty} />}
+      <Card account={account} loyalty={loyalty} />
     </CardPage>
   );
 };

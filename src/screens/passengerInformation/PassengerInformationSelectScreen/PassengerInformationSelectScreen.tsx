@@ -5,6 +5,7 @@ import {
   NON_API_SELECT_PASSENGERS_SCREEN,
   useAdvancePassengerInformationTrackScreenView,
 } from '@/analytics';
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
 import { Colours } from '@/components/shared/tokens';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
@@ -37,7 +38,7 @@ function PassengerInformationSelect({
     isAPIRequired ? API_SELECT_PASSENGERS_SCREEN : NON_API_SELECT_PASSENGERS_SCREEN,
     booking,
   );
-  if (passengers.length === 0) return null;
+  if (passengers.length === 0) return <CorvantaError onPress={() => void dismissModal()} />;
 
   const goOn = async () => {
     await dismissModal();

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { openUrl } from '@/core/services/links';
 import { useAppSelector } from '@/core/store/hooks';
 import { isBPAExternallLink } from '@/data/webPages/addresses';
@@ -20,11 +22,15 @@ const keepInside = ({ url }: { url: string }): boolean => {
 
 /** The operator's pages for choosing and buying a journey. */
 const BPAScreenUnconnected = ({ componentId, vireoUri = '', headers }: Props) => {
+  const { pop } = useNavigation();
   const [uri] = useState(vireoUri);
   const formerSession = useAppSelector(state => state.auth.authentication?.cid);
   const { appVersion, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(
     state => state.app,
   );
+
+  // A notification can open this screen without a search.
+  if (!uri) return <CorvantaError onPress={() => void pop()} />;
 
   return (
     <CorvantaWebView

@@ -16,6 +16,7 @@ import { aLeg } from '../../../../../simulator/samples/aLeg';
 
 const mockPush = jest.fn();
 jest.mock('@/core/navigation/useNavigation', () => ({
+  ...jest.requireActual<object>('@/core/navigation/useNavigation'),
   useNavigation: () => ({ push: mockPush }),
 }));
 jest.mock('@/platform/links');
