@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
-import { emit } from '@/core/navigation/events';
+import { emit, type ScreenShown } from '@/core/navigation/events';
 import { SavedCardsScreen } from '@/core/navigation/names';
 import { NavigationContext } from '@/core/navigation/useNavigation';
 
@@ -100,7 +100,11 @@ test('the close button leaves the sheet open until the parent closes it', () => 
 });
 
 test('while another screen covers its own, a sheet waits unseen', () => {
-  const screenShown = { componentId: 'cards', componentName: SavedCardsScreen, passProps: {} };
+  const screenShown: ScreenShown = {
+    componentId: 'cards',
+    componentName: SavedCardsScreen,
+    passProps: {},
+  };
   const onClose = jest.fn();
   const sheet = (isVisible: boolean) => (
     <NavigationContext value={screenShown.componentId}>
