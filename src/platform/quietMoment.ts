@@ -9,6 +9,12 @@ export const untilPainted = () =>
     setTimeout(resolve, UNTIL_PAINTED_MS);
   });
 
+/** Lets what has just been drawn be painted before more work begins. */
+export const nextTask = () =>
+  new Promise<void>(resolve => {
+    setTimeout(resolve);
+  });
+
 /** Resolves when the app is idle. Safari can't tell, so there it waits a moment. */
 export const quietMoment = () =>
   new Promise<void>(resolve => {

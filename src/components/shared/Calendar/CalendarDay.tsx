@@ -74,7 +74,7 @@ const CELL_HEIGHT = 44;
 const CAP_RADIUS = 18;
 
 const styles = StyleSheet.create({
-  cell: { alignSelf: 'stretch', height: CELL_HEIGHT, paddingVertical: spaceTokens.xxs },
+  cell: { flex: 1, height: CELL_HEIGHT, paddingVertical: spaceTokens.xxs },
   band: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   start: { borderTopLeftRadius: CAP_RADIUS, borderBottomLeftRadius: CAP_RADIUS },
   end: { borderTopRightRadius: CAP_RADIUS, borderBottomRightRadius: CAP_RADIUS },

@@ -57,19 +57,20 @@ const isSameMarking = (one?: DayMarking, other?: DayMarking): boolean =>
 const Week = memo(
   ({ days, minDate, onDayPress, dayComponent: Day, markedDates }: WeekProps) => (
     <View style={styles.week}>
-      {days.map((day, place) => (
-        <View key={place} style={styles.place}>
-          {day && (
-            <Day
-              testID={`calendar-day-${day}`}
-              date={day}
-              state={day < minDate ? 'disabled' : day === minDate ? 'today' : ''}
-              marking={markedDates[day]}
-              onPress={onDayPress}
-            />
-          )}
-        </View>
-      ))}
+      {days.map((day, place) =>
+        day ? (
+          <Day
+            key={place}
+            testID={`calendar-day-${day}`}
+            date={day}
+            state={day < minDate ? 'disabled' : day === minDate ? 'today' : ''}
+            marking={markedDates[day]}
+            onPress={onDayPress}
+          />
+        ) : (
+          <View key={place} style={styles.noDay} />
+        ),
+      )}
     </View>
   ),
   (before, after) =>
@@ -191,7 +192,7 @@ function useVisibleMonths(
 
 const styles = StyleSheet.create({
   week: { flexDirection: 'row', height: ROW_HEIGHT, paddingHorizontal: CALENDAR_SIDE },
-  place: { flex: 1 },
+  noDay: { flex: 1 },
   month: {
     justifyContent: 'center',
     height: ROW_HEIGHT,

@@ -14,10 +14,12 @@ export function Collapsible({ collapsed, testID, children }: CollapsibleProps) {
   return (
     <View testID={testID} role="group" aria-label={collapsed ? 'closed' : 'open'}>
       <Animated.View style={isMoving && [styles.clipped, { height }]}>
-        {/* Removed from the layout, so that keyboards and screen readers can't reach it either. */}
-        <View onLayout={measure} style={collapsed && !isMoving && styles.hidden}>
-          {isDrawn && children}
-        </View>
+        {isDrawn && (
+          // Removed from the layout, so that keyboards and screen readers can't reach it either.
+          <View onLayout={measure} style={collapsed && !isMoving && styles.hidden}>
+            {children}
+          </View>
+        )}
       </Animated.View>
     </View>
   );

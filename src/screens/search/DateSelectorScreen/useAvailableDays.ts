@@ -6,6 +6,7 @@ import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { getState } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
+import { nextTask } from '@/platform/quietMoment';
 
 import { JourneyAvailabilitySearchDocument } from './documents/gateway.generated';
 
@@ -33,6 +34,7 @@ export function useAvailableDays({ origin, destination }: Route) {
     async (months: CalendarMonth[]) => {
       inView.current = months;
       if (!origin || !destination) return;
+      await nextTask();
 
       const fetchMonth = async ({ month, year }: CalendarMonth) => {
         const name = `${year}-${month}`;

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { ArrowLink } from '@/components/shared/ArrowLink';
@@ -75,8 +76,11 @@ function UpcomingBookingsTab({
   );
 }
 
-/** Draws nothing if the booking isn't loaded yet, or lacks what a card needs. */
-function BookingCard({ booking }: { booking: BookingRow }) {
+/**
+ * Draws nothing if the booking isn't loaded yet, or lacks what a card needs. Drawn again when its
+ * booking changes, but not whenever the list starts or stops loading.
+ */
+const BookingCard = memo(function BookingCard({ booking }: { booking: BookingRow }) {
   const { push } = useNavigation();
   const locale = useAppSelector(state => state.locale.locale);
   const card = hasLegs(booking.details) && formatBookingDetails(booking, locale);
@@ -92,7 +96,7 @@ function BookingCard({ booking }: { booking: BookingRow }) {
       onPress={() => void push({ name: BookingDetailsScreen, passProps })}
     />
   );
-}
+});
 
 export const UpcomingBookings = WithFeedback(UpcomingBookingsTab, {
   background: Colours.Greyscale.White,
