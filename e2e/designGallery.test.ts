@@ -9,6 +9,8 @@ const getHeaders = (page: Page) => page.getByTestId('accordion').locator('[aria-
 test('the gallery’s sections can be opened and closed by mouse and keyboard', async t => {
   const { page } = await openGallery(t);
   const headers = getHeaders(page);
+  // The last sections are drawn after the first ones have been painted.
+  await headers.filter({ hasText: 'RewardBannerButton' }).waitFor();
   const names = await headers.allInnerTexts();
   const isOpen = async (index: number) =>
     (await headers.nth(index).getAttribute('aria-expanded')) === 'true';

@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getStatesPage } from '@/components/shared/StatesPage';
 import { NavigationHost } from '@/core/navigation/host';
 import { WithScreenProviders } from '@/core/navigation/registry/WithScreenProviders';
+import { Rehearsal } from '@/core/navigation/Rehearsal';
 import { store } from '@/core/store/store';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { BehindSplash } from '@/platform/splash';
@@ -14,6 +15,7 @@ const App = () => (
   <KeyboardProvider>
     <BehindSplash picture={<SplashPicture />}>
       <NavigationHost splash={<SplashPicture />} />
+      <Rehearsal />
     </BehindSplash>
   </KeyboardProvider>
 );
