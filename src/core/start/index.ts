@@ -6,6 +6,7 @@ import { setLocale } from '@/core/store/actions/setLocale';
 import { restoreStore, store } from '@/core/store/store';
 import { onlyWindow } from '@/platform/onlyWindow';
 import { splash } from '@/platform/splash';
+import { openStorage } from '@/platform/storage';
 
 import { attempt } from './attempt';
 import { LONGEST_SPLASH_MS, startAfterRehydration } from './startAfterRehydration';
@@ -18,12 +19,15 @@ export async function start(): Promise<void> {
   splash.keep();
   void attempt('crash reports', startCrashReports);
   const startedAt = Date.now();
+  // Asked for first, the stored texts arrive while the splash is being drawn.
+  const isAlone = onlyWindow.enter();
+  openStorage();
   void attempt('known warnings', quietenKnownWarnings);
   void attempt('uncaught errors', errorReportInit);
   void attempt('network changes', () => connectionStateListener(store.dispatch));
   void attempt('focus ring', installFocusRing);
   void attempt('fonts', loadFonts);
-  await onlyWindow.enter();
+  await isAlone;
   await restoreStore({
     longestWait: LONGEST_SPLASH_MS,
     // By now the start has chosen a market.

@@ -1,4 +1,3 @@
-export { appendToUserAgent as setIdentityUserAgent } from '@/platform/identityPool';
 export type { PoolUser, SessionTokens } from '@/platform/identityPool';
 export { changePassword, confirmEmailChange, requestEmailChange, signUp } from './account';
 export type { SignUpDetails } from './account';
@@ -15,7 +14,7 @@ export {
   isCognitoError,
   isUnathorisedError,
 } from './errors';
-export { getCognitoUser, getUserPool } from './pool';
+export { getCognitoUser, getUserPool, setIdentityUserAgent } from './pool';
 export {
   authenticateUser,
   getCognitoSession,

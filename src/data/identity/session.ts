@@ -9,7 +9,13 @@ import type { UserCredentials } from './credentials';
 import { isNetworkFailure, isRefusal, isUnathorisedError } from './errors';
 import { getUserPool } from './pool';
 import { raiseSessionEpoch, sessionEpoch } from './sessionEpoch';
-import { endSession, prepareSession, syncStorage } from './sessionNotes';
+import {
+  endSession,
+  hasNotes,
+  openSessionNotes,
+  prepareSession,
+  syncStorage,
+} from './sessionNotes';
 
 /** Ends the session on this phone, without telling the pool. */
 export const logout = endSession;
@@ -49,10 +55,11 @@ export async function logIn({
  */
 export async function refreshSessionFromKeystore(): Promise<SessionTokens | undefined> {
   const epoch = sessionEpoch;
-  const pool = getUserPool();
+  const notes = openSessionNotes();
   const credentials = await getUserCredentials();
   if (!credentials) return undefined;
 
+  const pool = getUserPool(notes);
   try {
     const tokens = await pool.getUser(credentials.email).authenticate(credentials.password);
     return epoch === sessionEpoch ? tokens : undefined;
@@ -89,12 +96,13 @@ export async function getCognitoSession(user: PoolUser): Promise<SessionTokens |
   }
 }
 
-/** After a cold start the session has to be loaded from the keystore. */
+/**
+ * After a cold start the session has to be loaded from the keystore. For a guest the pool's client,
+ * which is large, isn't even loaded.
+ */
 export async function findCurrentUser(): Promise<PoolUser | undefined> {
-  const user = getUserPool().getCurrentUser();
-  if (user) return user;
-  await syncStorage();
-  return getUserPool().getCurrentUser();
+  if (!hasNotes()) await syncStorage();
+  return hasNotes() ? getUserPool().getCurrentUser() : undefined;
 }
 
 /** For the operator's pages. If there is no session, the customer is signed out of the app. */

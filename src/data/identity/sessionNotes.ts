@@ -59,6 +59,8 @@ function replaceSession(notes: Notes): void {
   follow();
 }
 
+export const hasNotes = (): boolean => current.size > 0;
+
 /** The storage of the current session. After the session has ended, late changes have no effect. */
 export const openSessionNotes = (): SessionNotes => open(current);
 

@@ -12,6 +12,8 @@ export interface PoolSettings {
   userPoolId: string;
   clientId: string;
   endpoint: string;
+  /** Added to the user agent of every request. */
+  userAgent: string;
   notes: SessionNotes;
 }
 

@@ -86,7 +86,8 @@ function openUser(name: string, pool: CognitoUserPool, { notes }: PoolSettings):
 }
 
 export function openUserPool(settings: PoolSettings): UserPool {
-  const { userPoolId, clientId, endpoint, notes } = settings;
+  const { userPoolId, clientId, endpoint, userAgent, notes } = settings;
+  appendToCognitoUserAgent(userAgent);
   const pool = new CognitoUserPool({
     UserPoolId: userPoolId,
     ClientId: clientId,
@@ -111,6 +112,3 @@ export function openUserPool(settings: PoolSettings): UserPool {
       }),
   };
 }
-
-/** Adds the app's name to the user agent of every request. */
-export const appendToUserAgent = appendToCognitoUserAgent;

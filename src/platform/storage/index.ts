@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import type { KeyValueStorage } from './contract';
+import type { KeyValueStorage, OpenStorage } from './contract';
 import { cutIntoPieces } from './pieces';
 
 /** The first piece is stored under the key itself, after the number of pieces: `3|text`. */
@@ -45,6 +45,9 @@ async function writePieces(key: string, value: string): Promise<void> {
   ]);
   await removeFormerPieces(key, later.length + 1);
 }
+
+/** A phone's storage is always open. */
+export const openStorage: OpenStorage = () => {};
 
 export const storage: KeyValueStorage = {
   getItem: key => inTurn(key, () => readPieces(key)),

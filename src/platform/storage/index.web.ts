@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from './contract';
+import type { KeyValueStorage, OpenStorage } from './contract';
 import { cutIntoPieces } from './pieces';
 
 const STORE = 'keyValue';
@@ -35,10 +35,11 @@ function openDatabase(): Promise<IDBDatabase> {
 
 let database: Promise<IDBDatabase> | undefined;
 
+const getDatabase = () => (database ??= openDatabase());
+
 async function begin(mode: IDBTransactionMode): Promise<IDBTransaction> {
   try {
-    database ??= openDatabase();
-    return (await database).transaction(STORE, mode);
+    return (await getDatabase()).transaction(STORE, mode);
   } catch (error) {
     // The browser may close the database at any time. The next call opens it again.
     database = undefined;
@@ -55,6 +56,11 @@ function beginReading(): Promise<IDBTransaction> {
   });
   return reading;
 }
+
+export const openStorage: OpenStorage = () => {
+  // The first read meets the same failure, and tries again.
+  getDatabase().catch(() => {});
+};
 
 export const storage: KeyValueStorage = {
   getItem: async key => {
