@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import type { CSSProperties } from 'react';
 
 import { createSwitch } from '../createSwitch';
@@ -10,9 +11,14 @@ export const splash: Splash = { keep: () => cover.set(true), hide: () => cover.s
 /** Hidden and not only covered: nobody can reach or hear what is behind the picture. */
 export const BehindSplash: BehindSplashComponent = ({ picture, children }) => {
   const isCovered = cover.useIsOn();
+  // The picture is there at once. What is behind it is drawn in small steps, between which the
+  // start handles the answers of storage and network.
+  const isDrawn = useDeferredValue(true, false);
   return (
     <>
-      <div style={{ ...fill, visibility: isCovered ? 'hidden' : undefined }}>{children}</div>
+      <div style={{ ...fill, visibility: isCovered ? 'hidden' : undefined }}>
+        {isDrawn && children}
+      </div>
       {isCovered && <div style={fill}>{picture}</div>}
     </>
   );
