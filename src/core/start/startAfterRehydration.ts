@@ -48,7 +48,7 @@ async function showFirstRoot(
   const hadConsent = store.getState().launch.GDPRAccepted;
   // Drawn behind the splash, the first screen is there the moment the splash goes.
   await Promise.all([attempt('first root', () => appStarter(store, latest)), wait(earliest)]);
-  void attempt('splash', splash.hide);
+  performance.mark('hide');void attempt('splash', splash.hide);
   offerScreens();
   // An iPhone may have ended the app because its permission was changed.
   if (hadConsent) void followTrackingPermission();
@@ -74,6 +74,7 @@ export async function startAfterRehydration(
     );
   registerScreens(store);
   registerScreenVisibilityListener();
+  if (store.getState().connectionState.isConnected) void prepareFeatureFlags();
   await attempt('A/B testing', setProfileUrlForABTesting);
   void attempt('connection', () => probeConnection(dispatch));
   void setAppVersion(dispatch);
@@ -83,7 +84,6 @@ export async function startAfterRehydration(
   const { app, launch, locale, pdfs, user } = store.getState();
   const market = locale.locale;
   void attempt('push notifications', initialiseAirship);
-  if (store.getState().connectionState.isConnected) void prepareFeatureFlags();
 
   const updated = attempt('bookings', () => updateBookings(store, Boolean(user.account)));
   await atMost(getTimeLeft(), updated);
