@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import {
   DefaultTheme,
@@ -29,7 +28,7 @@ import { createStackNavigator } from './frame/stack';
 import { showStatusBar, updateStatusBar } from './frame/statusBar';
 import { StackPlaceContext } from './frame/surroundings';
 import { TabBar } from './frame/TabBar';
-import { TabPlace } from './frame/TabPlace';
+import { createTabNavigator } from './frame/tabs';
 import { useBrowserBack } from './frame/useBrowserBack';
 import { bindOpener } from './navigator';
 import { forgetAllBut, getOpenScreen, watchOptions } from './openScreens';
@@ -48,7 +47,7 @@ type RootParams = {
 };
 
 const RootNavigator = createStackNavigator<RootParams>();
-const TabNavigator = createBottomTabNavigator<Record<string, undefined>>();
+const TabNavigator = createTabNavigator<Record<string, undefined>>();
 const StackNavigator = createStackNavigator<{ [places.SCREEN]: ScreenParams }>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } };
@@ -109,12 +108,6 @@ const ScreenStack = () => (
   </StackNavigator.Navigator>
 );
 
-const TabStack = () => (
-  <TabPlace>
-    <ScreenStack />
-  </TabPlace>
-);
-
 const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 
 const Tabs = ({ route }: { route: RouteProp<RootParams, typeof places.ROOT_TABS> }) => (
@@ -125,7 +118,7 @@ const Tabs = ({ route }: { route: RouteProp<RootParams, typeof places.ROOT_TABS>
       screenOptions={{ headerShown: false, lazy: false }}
     >
       {route.params.tabs.map(tab => (
-        <TabNavigator.Screen key={tab} name={tab} component={TabStack} />
+        <TabNavigator.Screen key={tab} name={tab} component={ScreenStack} />
       ))}
     </TabNavigator.Navigator>
   </StackPlaceContext>
