@@ -48,7 +48,6 @@ async function showFirstRoot(
   const hadConsent = store.getState().launch.GDPRAccepted;
   // Drawn behind the splash, the first screen is there the moment the splash goes.
   await Promise.all([attempt('first root', () => appStarter(store, latest)), wait(earliest)]);
-  performance.mark('hide');
   void attempt('splash', splash.hide);
   offerScreens();
   // An iPhone may have ended the app because its permission was changed.
