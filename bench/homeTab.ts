@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, BrowserContext, CDPSession, Page } from 'playwright-core';
 
-import { getMedian, newPhone, SLOWED } from './stage';
+import { getMedian, newPhone, slowDown } from './stage';
 import type { Case, Comparison } from './stage';
 import { untilSaved } from './storedBookings';
 
@@ -21,10 +21,18 @@ async function openPlaces(phone: BrowserContext, address: string): Promise<Page>
   const page = await phone.newPage();
   await page.goto(address);
   for (const name of ['OK', 'Allow', 'Not now']) {
-    await page.getByRole('button', { name, exact: true }).click();
+    // Playwright's own clicks leave listeners behind, for which every touch would have to wait.
+    await page.getByRole('button', { name, exact: true }).dispatchEvent('click');
   }
   await page.getByTestId('dashboardCarousel-play').waitFor();
   await untilSaved(page);
+  return page;
+}
+
+/** Shows what the browser and this machine lose by themselves. */
+async function openLongPage(phone: BrowserContext): Promise<Page> {
+  const page = await phone.newPage();
+  await page.setContent('<body style="height: 300vh">A page that only scrolls');
   return page;
 }
 
@@ -68,42 +76,62 @@ async function scrollAndReturn(devTools: CDPSession): Promise<void> {
   await drag(devTools, 140, 740);
 }
 
-type TracedEvent = { name: string; tid: number; args: { name?: string } };
+type FrameReport = { frame_sequence: number; affects_smoothness: boolean };
+type TracedEvent = {
+  name: string;
+  pid: number;
+  tid: number;
+  args: { name?: string; frame_reporter?: FrameReport };
+};
 /** Times are in microseconds. */
 type Task = TracedEvent & { ts: number; tdur?: number };
 
-/** Average work for each frame that was due, and the pieces of work that took longer than a frame. */
-type Movement = { work: number; long: number; frames: number };
+/** The page's average work for each frame that was due, and how many of these frames were lost. */
+type Movement = { work: number; lost: number; frames: number };
 
-/** Only counts the page's own processing time, whatever else the machine is doing. */
+/**
+ * Long work alone loses no frame, since the browser scrolls and animates beside it. So this counts
+ * the frames that the browser itself reports as dropped, or as shown without a change that the page
+ * had not finished in time. That can be as little as the colour of a pressed tile.
+ */
 async function timeFrames(
   browser: Browser,
   page: Page,
   move: () => Promise<unknown>,
 ): Promise<Movement> {
-  await browser.startTracing(page, { categories: ['toplevel'] });
+  await browser.startTracing(page, { categories: ['toplevel', 'benchmark'] });
   await move();
   const trace = (await browser.stopTracing()).toString();
   const { traceEvents } = JSON.parse(trace) as { traceEvents: TracedEvent[] };
-  const threads = traceEvents
-    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
-    .map(({ tid }) => tid);
+  const threads = traceEvents.filter(
+    ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
+  );
   const tasks = traceEvents.filter(
     (event): event is Task =>
-      event.name === 'ThreadControllerImpl::RunTask' && threads.includes(event.tid),
+      event.name === 'ThreadControllerImpl::RunTask' &&
+      threads.some(({ pid, tid }) => event.pid === pid && event.tid === tid),
   );
   const starts = tasks.map(({ ts }) => ts);
   const frames = (Math.max(...starts) - Math.min(...starts)) / 1000 / FRAME_MS;
-  const times = tasks.map(({ tdur = 0 }) => tdur / 1000);
+  // One frame can have two reports, for the browser's part and for the page's.
+  const lost = new Set(
+    traceEvents
+      .filter(({ pid }) => threads.some(thread => thread.pid === pid))
+      .flatMap(({ args }) => args.frame_reporter ?? [])
+      .filter(report => report.affects_smoothness)
+      .map(report => report.frame_sequence),
+  );
   return {
-    work: times.reduce((sum, time) => sum + time, 0) / frames,
-    long: times.filter(time => time > FRAME_MS).length,
+    work: tasks.reduce((sum, { tdur = 0 }) => sum + tdur / 1000, 0) / frames,
+    lost: lost.size,
     frames,
   };
 }
 
+const sum = (measured: Movement[], key: keyof Movement) =>
+  measured.reduce((all, { [key]: value }) => all + value, 0);
+
 function describe(movement: string, measured: Movement[], aim: number): Comparison[] {
-  const sum = (key: keyof Movement) => measured.reduce((all, { [key]: value }) => all + value, 0);
   return [
     {
       title: `${movement}, slowed four times, work for each frame; the aim`,
@@ -113,9 +141,9 @@ function describe(movement: string, measured: Movement[], aim: number): Comparis
       aim: 'at most 1.0',
     },
     {
-      title: `${movement}, frames lost by too much work; all frames`,
-      ours: sum('long'),
-      against: sum('frames'),
+      title: `${movement}, lost or incomplete frames; all frames`,
+      ours: sum(measured, 'lost'),
+      against: sum(measured, 'frames'),
       unit: 'frames',
       aim: 'none lost',
     },
@@ -125,10 +153,16 @@ function describe(movement: string, measured: Movement[], aim: number): Comparis
 /** What travellers see most often has to move smoothly. */
 export const homeTab: Case = async function* homeTab({ app, browser }) {
   const phone = await newPhone(browser);
-  const page = await openPlaces(phone, app.address);
-  const devTools = await phone.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  const longPage = await openLongPage(phone);
+  const alone = await slowDown(longPage);
+  const onlyScrolling: Movement[] = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    onlyScrolling.push(await timeFrames(browser, longPage, () => scrollAndReturn(alone)));
+  }
+  await longPage.close();
 
+  const page = await openPlaces(phone, app.address);
+  const devTools = await slowDown(page);
   const scrolling: Movement[] = [];
   const changes: Movement[] = [];
   const both: Movement[] = [];
@@ -142,6 +176,12 @@ export const homeTab: Case = async function* homeTab({ app, browser }) {
     both.push(await timeFrames(browser, page, () => scrollAndReturn(devTools)));
   }
   await phone.close();
+  yield {
+    title: 'A page that only scrolls, lost or incomplete frames; all frames',
+    ours: sum(onlyScrolling, 'lost'),
+    against: sum(onlyScrolling, 'frames'),
+    unit: 'frames',
+  };
   yield* describe('Scrolling through the header of the home tab', scrolling, SCROLLING_AIM_MS);
   yield* describe('Change of place on the home tab', changes, FRAME_MS);
   yield* describe('Both at once', both, FRAME_MS);

@@ -58,9 +58,10 @@ export async function newPhone(browser: Browser): Promise<BrowserContext> {
 }
 
 /** A page keeps the speed that was set last, and opening another session sets it back. */
-export async function slowDown(page: Page): Promise<void> {
+export async function slowDown(page: Page): Promise<CDPSession> {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  return devTools;
 }
 
 /** A page on a slowed-down processor. */

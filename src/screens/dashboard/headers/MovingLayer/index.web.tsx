@@ -7,23 +7,33 @@ import type { MovingLayerProps, Ramp } from './contract';
 const canFollowPage = 'ScrollTimeline' in window;
 
 /**
+ * In points, beyond the end of the page. An animation that ended while the page scrolls would be
+ * handed back to the page's own code, which is late for that frame.
+ */
+const NEVER_REACHED = 10_000;
+
+/**
  * In most browsers the animation's clock is the page's scroll offset, so that it moves without
  * JavaScript. In the others its clock stands still, and is set at each scroll event.
  */
 function follow(
   page: Element,
   layer: HTMLElement,
-  { inputRange: [start, end], outputRange }: Ramp,
+  { inputRange: [start, end], outputRange: [from, to] }: Ramp,
   toFrame: (value: number) => Keyframe,
 ): () => void {
-  const frames = outputRange.map(toFrame);
+  const frames = [
+    toFrame(from),
+    { ...toFrame(from), offset: start / NEVER_REACHED },
+    { ...toFrame(to), offset: end / NEVER_REACHED },
+    toFrame(to),
+  ];
   if (canFollowPage) {
     const timeline = new ScrollTimeline({ source: page });
-    const range = { rangeStart: `${start}px`, rangeEnd: `${end}px` };
-    const movement = layer.animate(frames, { timeline, ...range, fill: 'both' });
+    const movement = layer.animate(frames, { timeline, rangeEnd: `${NEVER_REACHED}px` });
     return () => movement.cancel();
   }
-  const movement = layer.animate(frames, { delay: start, duration: end - start, fill: 'both' });
+  const movement = layer.animate(frames, NEVER_REACHED);
   movement.pause();
   const move = () => {
     movement.currentTime = page.scrollTop;
