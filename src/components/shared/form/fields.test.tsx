@@ -44,7 +44,7 @@ const leave = (field: string) =>
   act(async () => fireEvent(screen.getByTestId(`input-${field}`), 'blur'));
 
 beforeEach(() => {
-  const resolver = checkWith(schema) as Resolver<typeof stored>;
+  const resolver = checkWith(() => schema) as Resolver<typeof stored>;
   form = renderHook(() => useForm({ defaultValues: stored, resolver })).result.current;
   render(
     <Provider store={createStore()}>

@@ -1,9 +1,7 @@
 import { CHANGE_EMAIL_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
-import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { autofill, useSubmit, useTextField } from '@/components/shared/form';
+import { autofill, PasswordField, TextField, useSubmit } from '@/components/shared/form';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
@@ -19,8 +17,6 @@ export const ChangeEmailScreen = () => {
   const currentEmail = useAppSelector(state => state.user.account?.email);
   const { form, save, sheet } = useEmailChange();
   const { submit, isSubmitting } = useSubmit(form, save);
-  const email = useTextField(form, 'email');
-  const password = useTextField(form, 'password');
 
   return (
     <>
@@ -36,8 +32,9 @@ export const ChangeEmailScreen = () => {
         <CorvantaText variant="BodyLBold" margin={spaceTokens.l}>
           {i18n.t('changeEmail.info.enterYourEmail')}
         </CorvantaText>
-        <CorvantaTextInput
-          {...email}
+        <TextField
+          form={form}
+          name="email"
           {...autofill.email}
           label={i18n.t('changeEmail.label.newEmail')}
           keyboardType="email-address"
@@ -47,8 +44,9 @@ export const ChangeEmailScreen = () => {
           submitBehavior="submit"
           onSubmitEditing={() => form.setFocus('password')}
         />
-        <CorvantaPasswordInput
-          {...password}
+        <PasswordField
+          form={form}
+          name="password"
           {...autofill.currentPassword}
           label={i18n.t('changeEmail.label.currentPassword')}
           returnKeyType="go"

@@ -53,7 +53,7 @@ function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
     mode: 'onBlur',
     reValidateMode: 'onSubmit',
     defaultValues: { code: '' },
-    resolver: checkWith(confirmationSchema(messages)),
+    resolver: checkWith(() => confirmationSchema(messages)),
   });
   const { field, fieldState } = useController({ control: form.control, name: 'code' });
 

@@ -36,7 +36,7 @@ export function useEmailChange() {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '', password: '' },
-    resolver: checkWith(changeEmailSchema(i18n.t('changeEmail.errors'))),
+    resolver: checkWith(() => changeEmailSchema(i18n.t('changeEmail.errors'))),
   });
 
   const save = async ({ email, password }: { email: string; password: string }) => {

@@ -4,10 +4,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CHANGE_PASSWORD_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
-import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { autofill, checkWith, useSubmit, useTextField } from '@/components/shared/form';
+import { autofill, checkWith, PasswordField, useSubmit } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
@@ -37,10 +36,8 @@ export const ChangePasswordScreen = () => {
   const form = useForm<Passwords>({
     mode: 'onBlur',
     defaultValues: { currentPassword: '', password: '' },
-    resolver: checkWith(changePasswordSchema(i18n.t('changePasswordScreen.errors'))),
+    resolver: checkWith(() => changePasswordSchema(i18n.t('changePasswordScreen.errors'))),
   });
-  const currentPassword = useTextField(form, 'currentPassword');
-  const password = useTextField(form, 'password');
 
   const save = async (passwords: Passwords) => {
     setIsCurrentRefused(false);
@@ -73,16 +70,18 @@ export const ChangePasswordScreen = () => {
         </View>
       )}
       <Requirements />
-      <CorvantaPasswordInput
-        {...currentPassword}
+      <PasswordField
+        form={form}
+        name="currentPassword"
         {...autofill.currentPassword}
         label={i18n.t('changePassword.label.currentPassword')}
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => form.setFocus('password')}
       />
-      <CorvantaPasswordInput
-        {...password}
+      <PasswordField
+        form={form}
+        name="password"
         {...autofill.newPassword}
         label={i18n.t('changePassword.label.newPassword')}
         passwordStrength

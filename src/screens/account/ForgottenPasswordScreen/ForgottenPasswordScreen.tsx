@@ -28,7 +28,9 @@ const ForgottenPasswordForm = () => {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '' },
-    resolver: checkWith(forgottenPasswordSchema(i18n.t('forgottenPasswordScreen.error.email'))),
+    resolver: checkWith(() =>
+      forgottenPasswordSchema(i18n.t('forgottenPasswordScreen.error.email')),
+    ),
   });
   const emailField = useTextField(form, 'email');
 

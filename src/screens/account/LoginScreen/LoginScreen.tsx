@@ -5,10 +5,8 @@ import { Keyboard, View } from 'react-native';
 import { LOGIN_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
-import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
-import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
-import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
+import { checkWith, PasswordField, TextField, useSubmit } from '@/components/shared/form';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { TopNav } from '@/components/shared/TopNav';
@@ -35,10 +33,8 @@ const UnconnectedLoginScreen = ({
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '', password: '' },
-    resolver: checkWith(loginSchema(i18n.t('loginScreen.errors'))),
+    resolver: checkWith(() => loginSchema(i18n.t('loginScreen.errors'))),
   });
-  const email = useTextField(form, 'email');
-  const password = useTextField(form, 'password');
 
   const openForgottenPassword = () => void push({ name: ForgottenPasswordScreen });
   const closeModal = (isSignedIn: boolean) => {
@@ -87,8 +83,9 @@ const UnconnectedLoginScreen = ({
         contentContainerStyle={styles.content}
       >
         <View style={styles.form}>
-          <CorvantaTextInput
-            {...email}
+          <TextField
+            form={form}
+            name="email"
             label={i18n.t('loginScreen.placeholder.email')}
             keyboardType="email-address"
             textContentType="username"
@@ -99,8 +96,9 @@ const UnconnectedLoginScreen = ({
             submitBehavior="submit"
             onSubmitEditing={() => form.setFocus('password')}
           />
-          <CorvantaPasswordInput
-            {...password}
+          <PasswordField
+            form={form}
+            name="password"
             label={i18n.t('loginScreen.placeholder.password')}
             textContentType="password"
             autoComplete="current-password"

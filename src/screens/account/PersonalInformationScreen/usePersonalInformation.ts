@@ -41,7 +41,7 @@ export function usePersonalInformation() {
   const form = useForm({
     mode: 'onChange',
     defaultValues: getValues(getState().user.account),
-    resolver: checkWith(personalInformationSchema(i18n.t('personalInformation.errors'))),
+    resolver: checkWith(() => personalInformationSchema(i18n.t('personalInformation.errors'))),
   });
 
   const save = async (values: PersonalInformationValues) => {

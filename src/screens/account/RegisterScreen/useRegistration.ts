@@ -44,7 +44,7 @@ export function useRegistration() {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: nothingTyped,
-    resolver: checkWith(schema(i18n.t('registerScreen.errors'))),
+    resolver: checkWith(() => schema(i18n.t('registerScreen.errors'))),
   });
 
   const register = async (registration: Registration) => {

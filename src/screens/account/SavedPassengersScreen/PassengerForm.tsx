@@ -6,10 +6,10 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaClubNumberInput } from '@/components/shared/CorvantaClubNumberInput';
 import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
 import { getStartingDialCode } from '@/components/shared/CorvantaPhoneInput/dialCodes';
-import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import {
   autofill,
   checkWith,
+  TextField,
   usePhoneField,
   useSubmit,
   useTextField,
@@ -41,7 +41,7 @@ export function PassengerForm({ passenger, buttonText, onSave }: PassengerFormPr
   const form = useForm({
     mode: 'onBlur',
     defaultValues: passenger ?? makeEmptyDetails(),
-    resolver: checkWith(savedPassengerSchema(i18n.t('savedPassengersVireo.errors'))),
+    resolver: checkWith(() => savedPassengerSchema(i18n.t('savedPassengersVireo.errors'))),
   });
   const { submit } = useSubmit(form, details => {
     onSave({ ...details, id });
@@ -49,31 +49,31 @@ export function PassengerForm({ passenger, buttonText, onSave }: PassengerFormPr
     form.reset();
   });
 
-  const firstName = useTextField(form, 'firstName');
-  const lastName = useTextField(form, 'lastName');
-  const email = useTextField(form, 'email');
   const phone = usePhoneField(form, 'phone');
   const membershipNumber = useTextField(form, 'membershipNumber');
   const field = { ...autofill.somebodyElse, autoCorrect: false, returnKeyType: 'done' } as const;
 
   return (
     <View style={styles.form}>
-      <CorvantaTextInput
-        {...firstName}
+      <TextField
+        form={form}
+        name="firstName"
         {...field}
         label={i18n.t('savedPassengersVireo.addPassengers.firstName')}
         keyboardType="default"
         autoCapitalize="words"
       />
-      <CorvantaTextInput
-        {...lastName}
+      <TextField
+        form={form}
+        name="lastName"
         {...field}
         label={i18n.t('savedPassengersVireo.addPassengers.lastName')}
         keyboardType="default"
         autoCapitalize="words"
       />
-      <CorvantaTextInput
-        {...email}
+      <TextField
+        form={form}
+        name="email"
         {...field}
         label={i18n.t('savedPassengersVireo.addPassengers.email')}
         keyboardType="default"

@@ -1,9 +1,7 @@
 import { SECOND_CONTACT_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
-import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { autofill, useSubmit, useTextField } from '@/components/shared/form';
+import { autofill, PasswordField, TextField, useSubmit } from '@/components/shared/form';
 import { spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { i18n } from '@/localisation';
@@ -15,14 +13,13 @@ export const SecondContactScreen = () => {
   useTrackScreenView(SECOND_CONTACT_SCREEN);
   const { form, save } = useSecondContact();
   const { submit, isSubmitting } = useSubmit(form, save);
-  const name = useTextField(form, 'name');
-  const passphrase = useTextField(form, 'passphrase');
 
   return (
     <AccountForm>
       <CorvantaText margin={spaceTokens.l}>{i18n.t('secondContact.description')}</CorvantaText>
-      <CorvantaTextInput
-        {...name}
+      <TextField
+        form={form}
+        name="name"
         {...autofill.somebodyElse}
         label={i18n.t('secondContact.contactName')}
         keyboardType="default"
@@ -32,8 +29,9 @@ export const SecondContactScreen = () => {
         submitBehavior="submit"
         onSubmitEditing={() => form.setFocus('passphrase')}
       />
-      <CorvantaPasswordInput
-        {...passphrase}
+      <PasswordField
+        form={form}
+        name="passphrase"
         {...autofill.somebodyElse}
         label={i18n.t('secondContact.contactPhrase')}
         autoCorrect={false}

@@ -23,7 +23,7 @@ export function useSecondContact() {
   const contact = useAppSelector(state => state.user.account?.secondContact);
   const form = useForm<SecondContactValues>({
     defaultValues: { name: contact?.name ?? '', passphrase: contact?.passphrase ?? '' },
-    resolver: checkWith(secondContactSchema(i18n.t('secondContact.errors'))),
+    resolver: checkWith(() => secondContactSchema(i18n.t('secondContact.errors'))),
   });
 
   // The phrase is never saved on the phone. What the traveller has typed meanwhile stays.

@@ -5,10 +5,9 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
 
 import { Button } from '@/components/shared/Button';
-import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { autofill, checkWith, useSubmit, useTextField } from '@/components/shared/form';
+import { autofill, checkWith, PasswordField, useSubmit } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { getState } from '@/core/store/access';
@@ -51,9 +50,8 @@ export function LeavingForm({
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { password: '' },
-    resolver: checkWith(object({ password: string().required(i18n.t(texts.noPassword)) })),
+    resolver: checkWith(() => object({ password: string().required(i18n.t(texts.noPassword)) })),
   });
-  const field = useTextField(form, 'password');
 
   const refuse = () => {
     if (marksField) form.setError('password', { message: i18n.t(texts.wrongPassword) });
@@ -90,8 +88,9 @@ export function LeavingForm({
           </Notification>
         </View>
       )}
-      <CorvantaPasswordInput
-        {...field}
+      <PasswordField
+        form={form}
+        name="password"
         {...autofill.currentPassword}
         label={i18n.t(texts.passwordLabel)}
         returnKeyType="done"

@@ -6,8 +6,7 @@ import { FIND_BOOKING_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
+import { checkWith, TextField, useSubmit } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Pictogram } from '@/components/shared/Pictogram';
 import type { ScreenComponent } from '@/core/navigation/navigator';
@@ -29,12 +28,10 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { pnr: '', lastName: customersLastName },
-    resolver: checkWith(findBookingSchema(errors)),
+    resolver: checkWith(() => findBookingSchema(errors)),
   });
   const { reset, setFocus } = form;
   const { submit, isSubmitting } = useSubmit(form, findBooking);
-  const pnr = useTextField(form, 'pnr');
-  const lastName = useTextField(form, 'lastName');
 
   useEffect(() => reset({ pnr: '', lastName: customersLastName }), [customersLastName, reset]);
 
@@ -72,8 +69,9 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
           <Heading text={i18n.t('bookingScreenVireo.text.subTitle2')} />
         </View>
         <View style={styles.border} />
-        <CorvantaTextInput
-          {...pnr}
+        <TextField
+          form={form}
+          name="pnr"
           label={i18n.t('bookingScreenVireo.text.bookingReference')}
           autoCapitalize="characters"
           autoComplete="off"
@@ -82,8 +80,9 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
           submitBehavior="submit"
           onSubmitEditing={() => setFocus('lastName')}
         />
-        <CorvantaTextInput
-          {...lastName}
+        <TextField
+          form={form}
+          name="lastName"
           label={i18n.t('bookingScreenVireo.text.lastName')}
           autoComplete="off"
           autoCorrect={false}

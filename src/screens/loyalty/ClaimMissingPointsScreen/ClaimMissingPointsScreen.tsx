@@ -35,7 +35,7 @@ export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen
   const form = useForm({
     reValidateMode: 'onSubmit',
     defaultValues: { bookingRef: '' },
-    resolver: checkWith(claimSchema(i18n.t('club.claimPoints.errors'))),
+    resolver: checkWith(() => claimSchema(i18n.t('club.claimPoints.errors'))),
   });
   const { submit, isSubmitting } = useSubmit(form, async ({ bookingRef }) => {
     setOutcome(undefined);

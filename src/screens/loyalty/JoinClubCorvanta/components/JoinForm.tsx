@@ -33,7 +33,7 @@ export function JoinForm({ isJoining, onJoin }: JoinFormProps) {
     defaultValues: { ageConsent: false },
     mode: 'onBlur',
     criteriaMode: 'all',
-    resolver: checkWith(joinClubCorvantaSchema(i18n.t('joinClubCorvanta.errors'))),
+    resolver: checkWith(() => joinClubCorvantaSchema(i18n.t('joinClubCorvanta.errors'))),
   });
   const { field, fieldState } = useController({ control: form.control, name: 'ageConsent' });
   const { submit } = useSubmit(form, onJoin);

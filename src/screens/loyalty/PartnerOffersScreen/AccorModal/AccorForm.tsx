@@ -74,7 +74,7 @@ function ExchangeFields({
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { accorNumber: '', rewardPoints: String(MINIMUM_REWARD_POINTS) },
-    resolver: checkWith(exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
+    resolver: checkWith(() => exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
   });
   const { submit } = useSubmit(form, onSubmit);
 

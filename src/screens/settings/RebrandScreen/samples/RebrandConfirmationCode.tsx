@@ -12,7 +12,7 @@ export function RebrandConfirmationCode() {
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { code: '' },
-    resolver: checkWith(schema),
+    resolver: checkWith(() => schema),
   });
   const { field, fieldState } = useController({ control: form.control, name: 'code' });
   const { submit } = useSubmit(form, values => showAlert('Security code', JSON.stringify(values)));

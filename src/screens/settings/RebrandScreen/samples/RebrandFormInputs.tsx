@@ -37,7 +37,7 @@ const defaultValues = {
 
 /** Only the fields that show their errors have rules. */
 const createResolver = () =>
-  checkWith(
+  checkWith(() =>
     loginSchema(i18n.t('loginScreen.errors'))
       .concat(
         personalInformationSchema(i18n.t('personalInformation.errors')).pick([

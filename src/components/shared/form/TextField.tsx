@@ -1,0 +1,35 @@
+import type { FieldPathByValue, FieldValues, UseFormReturn } from 'react-hook-form';
+
+import {
+  CorvantaPasswordInput,
+  type CorvantaPasswordInputProps,
+} from '@/components/shared/CorvantaPasswordInput';
+import {
+  CorvantaTextInput,
+  type CorvantaTextInputProps,
+} from '@/components/shared/CorvantaTextInput';
+
+import { useTextField } from './useTextField';
+
+type InForm<Values extends FieldValues, Props> = Omit<Props, 'name'> & {
+  form: Pick<UseFormReturn<Values>, 'control' | 'trigger'>;
+  name: FieldPathByValue<Values, string>;
+};
+
+/** A text in a form. A letter redraws only this field, and not the screen around it. */
+export const TextField = <Values extends FieldValues>({
+  form,
+  name,
+  ...input
+}: InForm<Values, CorvantaTextInputProps>) => (
+  <CorvantaTextInput {...useTextField(form, name)} {...input} />
+);
+
+/** A password in a form, redrawn by itself like `TextField`. */
+export const PasswordField = <Values extends FieldValues>({
+  form,
+  name,
+  ...input
+}: InForm<Values, CorvantaPasswordInputProps>) => (
+  <CorvantaPasswordInput {...useTextField(form, name)} {...input} />
+);
