@@ -27,8 +27,12 @@ async function onNewPhone(
   return milliseconds;
 }
 
-/** Both pages were opened on this phone before, so their files are cached. */
+/**
+ * Both pages were opened on this phone before, so their files are cached, and compiled: a browser
+ * keeps what it compiled at the second visit.
+ */
 async function compareReturn(stage: Stage, phone: BrowserContext) {
+  await timeBarePage(phone, stage);
   await timeBarePage(phone, stage);
   const times = await compareMedians(
     () => timeApp(phone, stage, TABS),

@@ -1,5 +1,7 @@
 import type { Browser, BrowserContext, CDPSession, Page } from 'playwright-core';
 
+import { openProfile } from '../e2e/browser';
+
 /** Both sides of a comparison are exported and served in the same way. */
 export interface Stage {
   browser: Browser;
@@ -47,15 +49,30 @@ export async function compareMedians(
   return { ours: getMedian(times.ours), against: getMedian(times.against) };
 }
 
-export async function newPhone(browser: Browser): Promise<BrowserContext> {
-  const phone = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    locale: 'en-GB',
-  });
+const PHONE = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
+
+async function prepare(phone: BrowserContext): Promise<BrowserContext> {
   // The compiler adds calls to `__name` to functions sent to a page, which doesn't have it.
   await phone.addInitScript('globalThis.__name = value => value');
   return phone;
 }
+
+/** For whatever doesn't depend on earlier visits. */
+export const newPhone = async (browser: Browser) => prepare(await browser.newContext(PHONE));
+
+const ownPhones = new Set<BrowserContext>();
+
+/** For travellers who return: what their browser has compiled stays compiled. */
+export async function newOwnPhone(): Promise<BrowserContext> {
+  const phone = await prepare(await openProfile(PHONE));
+  ownPhones.add(phone);
+  phone.on('close', () => ownPhones.delete(phone));
+  return phone;
+}
+
+/** Pages that a failed case left open would slow down the next. */
+export const closePhones = ({ browser }: Stage) =>
+  Promise.all([...browser.contexts(), ...ownPhones].map(phone => phone.close()));
 
 /** A page keeps the speed that was set last, and opening another session sets it back. */
 export async function slowDown(page: Page): Promise<CDPSession> {

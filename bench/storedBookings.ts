@@ -6,7 +6,7 @@ import { cutIntoPieces } from '@/platform/storage/pieces';
 
 import { manyBookings } from '../simulator/samples/manyBookings';
 import { drawTickets } from '../simulator/samples/tickets';
-import { newPhone } from './stage';
+import { newOwnPhone } from './stage';
 import type { Stage } from './stage';
 
 const BOOKINGS = 200;
@@ -58,7 +58,7 @@ function saveBookings(page: Page, text: string): Promise<void> {
 
 /** A phone with these bookings, on which the terms have been accepted. */
 export async function newPhoneWith(stage: Stage, bookings: string): Promise<BrowserContext> {
-  const phone = await newPhone(stage.browser);
+  const phone = await newOwnPhone();
   const page = await phone.newPage();
   await page.goto(stage.app.address);
   await page.getByRole('button', { name: 'OK', exact: true }).click();

@@ -2,7 +2,7 @@ import { accessSync, constants, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
-import type { BrowserServer } from 'playwright-core';
+import type { BrowserContext, BrowserContextOptions, BrowserServer } from 'playwright-core';
 
 const NAMES = [
   'chromium',
@@ -49,8 +49,18 @@ async function unpackOwn(): Promise<string> {
   return executable;
 }
 
-/** Starts the browser that `CHROMIUM` names, else an installed one, else the one from the packages. */
+/** The browser that `CHROMIUM` names, else an installed one, else the one from the packages. */
+const findBrowser = async () => process.env.CHROMIUM || findInstalled() || (await unpackOwn());
+
 export async function startBrowser(): Promise<BrowserServer> {
-  const executablePath = process.env.CHROMIUM || findInstalled() || (await unpackOwn());
-  return chromium.launchServer({ executablePath, headless: true });
+  return chromium.launchServer({ executablePath: await findBrowser(), headless: true });
+}
+
+/**
+ * A browser of its own with an empty profile, which goes when it closes. Unlike the private windows
+ * of `startBrowser` it keeps compiled scripts from visit to visit, as travellers' browsers do.
+ */
+export async function openProfile(options: BrowserContextOptions): Promise<BrowserContext> {
+  const executablePath = await findBrowser();
+  return chromium.launchPersistentContext('', { ...options, executablePath, headless: true });
 }

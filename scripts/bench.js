@@ -8,6 +8,7 @@ require('tsx/cjs');
 globalThis.BUILD_SETTINGS = readSettings();
 const { chromium } = require('playwright-core');
 const { cases } = require('../bench/cases');
+const { closePhones } = require('../bench/stage');
 const { startBrowser } = require('../e2e/browser');
 const { serveApp } = require('../simulator/serve');
 
@@ -32,8 +33,7 @@ async function measureAll(chosen, stage) {
     } catch (error) {
       console.log(`FAILED  ${name}: ${error.stack}`);
       process.exitCode = 1;
-      // Open pages would slow down the other cases.
-      await Promise.all(stage.browser.contexts().map(phone => phone.close()));
+      await closePhones(stage);
     }
   }
 }
