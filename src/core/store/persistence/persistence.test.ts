@@ -1,4 +1,6 @@
+import { detailsPage } from '@/data/bookings/actions';
 import { addManualBooking, resetAccountBookings } from '@/data/bookings/slice';
+import { BookingType, SearchType } from '@/data/bookings/state';
 import { updateUser } from '@/data/customer/actions';
 import type { Customer } from '@/data/customer/state';
 import { crashReports } from '@/platform/crashReports';
@@ -280,7 +282,6 @@ describe('what is written', () => {
     store.dispatch({ type: 'unknown to every reducer' });
     store.dispatch(updateConnectionStatus(true));
     store.dispatch(initialLoad(false));
-    store.dispatch(updateConnectionStatus(false));
     await allIsWritten();
     expect(storage.written).toEqual(['store:connectionState', 'store:launch']);
   });
@@ -292,6 +293,23 @@ describe('what is written', () => {
     await allIsWritten();
     // The interrupted sign-in was reset when it was read.
     expect(storage.written).toEqual(['store:launch', 'store:auth']);
+  });
+
+  test('nothing, when a refresh of the bookings finds them as they were, however long it takes', async () => {
+    const { bookingsVireo, ...others } = createStore().getState();
+    const type = BookingType.MANUAL;
+    const bookings = { STORED: aStoredBooking(type) };
+    const upcoming = { ...bookingsVireo.upcoming, bookings };
+    const storage = aStorage({ ...others, bookingsVireo: { ...bookingsVireo, upcoming } });
+    const store = await startWith(storage);
+
+    const request = { searchType: SearchType.UPCOMING_BOOKINGS };
+    store.dispatch(detailsPage.pending(request));
+    await allIsWritten();
+    const details = { ...bookings.STORED.details };
+    store.dispatch(detailsPage.fulfilled([{ pnr: 'STORED', details, type }], request));
+    await allIsWritten();
+    expect(storage.written).toEqual([]);
   });
 
   test('again what a full storage refused, with the next change; it is reported once', async () => {

@@ -8,12 +8,15 @@ import { STORE_KEYS } from '../reducers';
 import type { StoreKey } from '../reducers';
 import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
-import { isAsSaved, writeKey } from './savedCopy';
+import { getLasting, hasSameContent, isAsSaved, writeKey } from './savedCopy';
 
 /** Nobody notices so much work. A busy phone is rarely idle, so each idle moment is used up. */
 const UNNOTICED_MS = 8;
 
-/** Saves each key whose record has changed, one after the other, in the order of the changes. */
+/**
+ * Saves each key whose content has changed, one after the other, in the order of the changes. A
+ * refresh that brings nothing new only replaces records with equal ones.
+ */
 export function saveChanges(
   store: Store<RootState>,
   storage: KeyValueStorage,
@@ -21,19 +24,27 @@ export function saveChanges(
 ): void {
   let lastSeen = store.getState();
   /**
-   * Keys to save with the next change: those that were never saved, were corrected when read, or
-   * failed.
+   * What the storage holds. The other keys were never saved, were corrected when read, or failed, so
+   * they are saved with the next change.
    */
-  const overdue = new Set(STORE_KEYS.filter(key => !isAsSaved(key, lastSeen[key], saved[key])));
+  const written = new Map(
+    STORE_KEYS.filter(key => isAsSaved(key, lastSeen[key], saved[key])).map(key => [
+      key,
+      getLasting(key, lastSeen),
+    ]),
+  );
   const queue = new Set<StoreKey>();
   let isWriting = false;
   let isFailureReported = false;
 
   async function write(key: StoreKey): Promise<void> {
+    const record = getLasting(key, store.getState());
+    if (written.has(key) && hasSameContent(written.get(key), record)) return;
+    written.delete(key);
     try {
-      await writeKey(storage, key, store.getState()[key]);
+      await writeKey(storage, key, record);
+      written.set(key, record);
     } catch (error) {
-      overdue.add(key);
       if (!isFailureReported) logError('save', error);
       isFailureReported = true;
     }
@@ -63,10 +74,8 @@ export function saveChanges(
     if (state === lastSeen) return;
 
     for (const key of STORE_KEYS) {
-      const isDue = state[key] !== lastSeen[key] || overdue.has(key);
-      if (!isDue || unread.has(key)) continue;
-      queue.add(key);
-      overdue.delete(key);
+      const isDue = state[key] !== lastSeen[key] || !written.has(key);
+      if (isDue && !unread.has(key)) queue.add(key);
     }
     lastSeen = state;
     if (queue.size > 0 && !isWriting) void writeQueue();

@@ -1,3 +1,5 @@
+import { BookingsLoadStatus } from '@/data/bookings/state';
+import type { BookingsState } from '@/data/bookings/state';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import type { StoreKey } from '../reducers';
@@ -11,7 +13,7 @@ const setAsideEntryOf = (key: StoreKey) => `unreadable:${key}`;
 const leaveOutPassphrase = (field: string, value: unknown) =>
   field === 'passphrase' ? undefined : value;
 
-const encode = (key: StoreKey, record: RootState[StoreKey]) =>
+const encode = (key: StoreKey, record: unknown) =>
   JSON.stringify(record, key === 'user' ? leaveOutPassphrase : undefined);
 
 /** Another version, or a person, may still be able to read a text that this version can't. */
@@ -35,8 +37,33 @@ export async function readKey(storage: KeyValueStorage, key: StoreKey): Promise<
   }
 }
 
-export const writeKey = (storage: KeyValueStorage, key: StoreKey, record: RootState[StoreKey]) =>
+export const writeKey = (storage: KeyValueStorage, key: StoreKey, record: unknown) =>
   storage.setItem(entryOf(key), encode(key, record));
+
+/**
+ * No request survives the app. If its status were saved, each refresh would write all bookings
+ * twice.
+ */
+const withoutStatus = ({ upcoming, past, ...rest }: BookingsState): BookingsState => ({
+  ...rest,
+  upcoming: { ...upcoming, status: BookingsLoadStatus.NONE },
+  past: { ...past, status: BookingsLoadStatus.NONE },
+});
+
+export const getLasting = (key: StoreKey, state: RootState): unknown =>
+  key === 'bookingsVireo' ? withoutStatus(state[key]) : state[key];
+
+/** Quick for two states of the store, which share most of their records. */
+export function hasSameContent(one: unknown, other: unknown): boolean {
+  if (Object.is(one, other)) return true;
+  if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
+  const fields = Object.entries(one);
+  const others = new Map(Object.entries(other));
+  return (
+    fields.length === others.size &&
+    fields.every(([field, value]) => others.has(field) && hasSameContent(value, others.get(field)))
+  );
+}
 
 /** Most records come back exactly as they were saved, so few have to be written again. */
 export function isAsSaved(key: StoreKey, record: RootState[StoreKey], saved: unknown): boolean {
