@@ -79,11 +79,26 @@ export const getSortedBookingsArray = createSelector(
   (rows, sortType) => sortByDeparture(rows, sortType, getFirstDeparture),
 );
 
-const sortByActiveDeparture = (rows: BookingRow[], now: Date) =>
-  sortByDeparture(rows, SortType.ASC, row => getActiveLegs(row, now)?.legs[0]?.timing?.isoDate);
+const MINUTE_MS = 60_000;
 
-const getUpcoming = ({ bookingsVireo }: RootState) =>
-  getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS);
+const sortByActiveDeparture = weakMapMemoize((rows: BookingRow[], minute: number) => {
+  const now = new Date(minute * MINUTE_MS);
+  return sortByDeparture(
+    rows,
+    SortType.ASC,
+    row => getActiveLegs(row, now)?.legs[0]?.timing?.isoDate,
+  );
+});
+
+/**
+ * The next departure first. Sorted once a minute, since every change of the store asks again, and
+ * timetables have no seconds.
+ */
+const getUpcoming = ({ bookingsVireo }: RootState, now: Date) =>
+  sortByActiveDeparture(
+    getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS),
+    Math.ceil(now.getTime() / MINUTE_MS),
+  );
 
 /** Nobody arrives with a cancelled train. */
 const getTravelledLegs = ({ details }: BookingRow) =>
@@ -111,8 +126,7 @@ function canBeFollowed(row: BookingRow, now: Date): boolean {
 /** A trip that has just arrived stays until the next one is about to depart. */
 export function getLatestBooking(state: RootState, now = new Date()): BookingRow | null {
   const arrived = getMostRecentPastBooking(state, now);
-  const followed = getUpcoming(state).filter(row => canBeFollowed(row, now));
-  const next = sortByActiveDeparture(followed, now)[0] ?? null;
+  const next = getUpcoming(state, now).find(row => canBeFollowed(row, now)) ?? null;
   return arrived && !isAboutToDepart(getActiveLegs(next, now)?.legs, now) ? arrived : next;
 }
 
@@ -120,7 +134,7 @@ export function getLatestBooking(state: RootState, now = new Date()): BookingRow
 export const getLatestDisruptedBooking = (
   state: RootState | undefined,
   now = new Date(),
-): BookingRow | null => (state && sortByActiveDeparture(getUpcoming(state), now)[0]) ?? null;
+): BookingRow | null => (state && getUpcoming(state, now)[0]) ?? null;
 
 export const getNextSubsetBooking = (state: RootState, now = new Date()): BookingRow | null =>
-  sortByActiveDeparture(getUpcoming(state).filter(isSubsetBooking), now)[0] ?? null;
+  getUpcoming(state, now).find(isSubsetBooking) ?? null;

@@ -1,6 +1,6 @@
 import { INBOUND, OUTBOUND, type JourneyDirection } from '../constants';
 import type { Booking, Leg } from '../state';
-import { isPastArrival } from './legTimes';
+import { hasArrived, isPastArrival } from './legTimes';
 
 export type LegGroup = { direction: JourneyDirection; legs: Leg[] };
 
@@ -16,7 +16,7 @@ const isCancelledWhole = (legs: readonly Leg[]) => legs.every(leg => leg.cancell
 
 /** The legs that haven't arrived yet. */
 export const getRemainingLegs = (legs: readonly Leg[] | null | undefined, now = new Date()) =>
-  legs?.filter(leg => !isPastArrival([leg], now)) ?? [];
+  legs?.filter(leg => !hasArrived(leg, now)) ?? [];
 
 const remainingGroupsOf = (row: Row, now: Date) =>
   groupsOf(row ?? { details: null })
@@ -50,7 +50,7 @@ export function getAllPastLegs(row: Row, now = new Date()): LegGroup | null {
   const past = groupsOf(row ?? { details: null })
     .map(({ direction, legs }) => ({
       direction,
-      legs: legs.filter(leg => isPastArrival([leg], now)),
+      legs: legs.filter(leg => hasArrived(leg, now)),
     }))
     .filter(({ legs }) => legs.length > 0);
   return past[0] ? { direction: past[0].direction, legs: past.flatMap(({ legs }) => legs) } : null;

@@ -33,9 +33,12 @@ export function isPastDeparture(legs: Legs, now = new Date()): boolean {
 }
 
 /** A leg without times counts as arrived, since there is nothing to wait for. */
+export const hasArrived = (leg: Leg, now = new Date()): boolean =>
+  !leg.timing || arrivalOf(leg) < now.getTime();
+
 export function isPastArrival(legs: Legs, now = new Date()): boolean {
   if (!legs?.length) return false;
-  return legs.every(leg => !leg.timing || arrivalOf(leg) < now.getTime());
+  return legs.every(leg => hasArrived(leg, now));
 }
 
 export function isPastArrivalState(legs: Legs, now = new Date()): boolean {
