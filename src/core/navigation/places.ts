@@ -116,9 +116,9 @@ const changeStackOf = (tree: Tree, id: string, change: (stack: Place[]) => Place
     return changed.length === tree.routes.length ? tree : endingAtTop(tree, changed);
   }
   const state = changeStackOf(place.state, id, change);
-  return state === place.state
-    ? tree
-    : { ...tree, routes: tree.routes.with(at, { ...place, state }) };
+  if (state === place.state) return tree;
+  const routes = tree.routes.map(other => (other === place ? { ...place, state } : other));
+  return { ...tree, routes };
 };
 
 export const push = (tree: Tree, onto: string, id: string): Tree =>
