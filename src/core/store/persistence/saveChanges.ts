@@ -27,10 +27,10 @@ export function saveChanges(
    * What the storage holds. The other keys were never saved, were corrected when read, or failed, so
    * they are saved with the next change.
    */
-  const written = new Map(
+  const written = new Map<StoreKey, unknown>(
     STORE_KEYS.filter(key => isAsSaved(key, lastSeen[key], saved[key])).map(key => [
       key,
-      getLasting(key, lastSeen),
+      lastSeen[key],
     ]),
   );
   const queue = new Set<StoreKey>();
@@ -59,9 +59,9 @@ export function saveChanges(
     for (const key of queue) {
       queue.delete(key);
       const startedAt = performance.now();
-      const written = write(key);
+      const writing = write(key);
       worked += performance.now() - startedAt;
-      await written;
+      await writing;
       if (worked < UNNOTICED_MS) continue;
       await quietMoment();
       worked = 0;
