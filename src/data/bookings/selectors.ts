@@ -1,4 +1,4 @@
-import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { createSelector, lruMemoize, weakMapMemoize } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/rootState';
 
@@ -81,7 +81,7 @@ export const getSortedBookingsArray = createSelector(
 
 const MINUTE_MS = 60_000;
 
-const sortByActiveDeparture = weakMapMemoize((rows: BookingRow[], minute: number) => {
+const sortByActiveDeparture = lruMemoize((rows: BookingRow[], minute: number) => {
   const now = new Date(minute * MINUTE_MS);
   return sortByDeparture(
     rows,
