@@ -10,7 +10,7 @@ export type Ramp = {
   outputRange: [from: number, to: number];
 };
 
-/** A part of the header that changes as the page scrolls. */
+/** A part of the header that changes as the page scrolls, always in the way it was first given. */
 export type MovingLayerProps = {
   scrollY: Animated.Value;
   opacity?: Ramp;

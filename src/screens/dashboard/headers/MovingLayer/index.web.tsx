@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { PAGE_ID } from './contract';
@@ -49,17 +49,20 @@ function follow(
 /** `Animated` would draw every layer through React in each frame. */
 export function MovingLayer({ opacity, translateY, scaleX, style, children }: MovingLayerProps) {
   const view = useRef<View>(null);
+  // Kept, since a header that is drawn again gives equal ones, and every movement would start anew.
+  const [ramps] = useState({ opacity, translateY, scaleX });
   useLayoutEffect(() => {
     const layer = view.current as unknown as HTMLElement;
     const page = layer.closest(`#${PAGE_ID}`);
     if (!page) return undefined;
     const ends = [
-      opacity && follow(page, layer, opacity, value => ({ opacity: value })),
-      translateY && follow(page, layer, translateY, value => ({ translate: `0 ${value}px` })),
-      scaleX && follow(page, layer, scaleX, value => ({ scale: `${value} 1` })),
+      ramps.opacity && follow(page, layer, ramps.opacity, value => ({ opacity: value })),
+      ramps.translateY &&
+        follow(page, layer, ramps.translateY, value => ({ translate: `0 ${value}px` })),
+      ramps.scaleX && follow(page, layer, ramps.scaleX, value => ({ scale: `${value} 1` })),
     ];
     return () => ends.forEach(end => end?.());
-  }, [opacity, translateY, scaleX]);
+  }, [ramps]);
 
   return (
     <View ref={view} style={style}>
