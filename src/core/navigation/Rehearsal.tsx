@@ -24,6 +24,7 @@ const LIKELY_NEXT: Partial<Record<ScreenName, ScreenName[]>> = {
 
 const drawn = createSignal();
 
+/** Without insets, phones would measure them before they draw anything of the screen. */
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const never = new Promise<never>(() => {});
