@@ -118,3 +118,7 @@ export const mergeOptions = (componentId: string, options: ScreenOptions) => {
 };
 
 export const isVisible = (componentId: string) => opener?.getVisibleId() === componentId;
+
+/** Whether another screen is visible. Before the first one shows, nothing is covered. */
+export const isCovered = (componentId: string) =>
+  opener?.getVisibleId() !== undefined && !isVisible(componentId);

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 
 import { listenTo } from './events';
 import type { ScreenShown } from './events';
-import { isVisible } from './navigator';
+import { isCovered, isVisible } from './navigator';
 import { NavigationContext } from './useNavigation';
 
 const useOwnEvent = (name: 'didAppear' | 'didDisappear', tell: (event: ScreenShown) => void) => {
@@ -34,8 +34,9 @@ export const useIsVisible = (): boolean => {
 
 /** Whether another screen, tab or modal covers the screen that the component is on. */
 export const useIsCovered = (): boolean => {
-  const [isCovered, setIsCovered] = useState(false);
-  useDidDisappear(() => setIsCovered(true));
-  useDidAppear(() => setIsCovered(false));
-  return isCovered;
+  const componentId = useContext(NavigationContext);
+  const [isBelow, setIsBelow] = useState(() => isCovered(componentId));
+  useDidDisappear(() => setIsBelow(true));
+  useDidAppear(() => setIsBelow(false));
+  return isBelow;
 };

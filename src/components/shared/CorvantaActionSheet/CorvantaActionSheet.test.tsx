@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { emit, type ScreenShown } from '@/core/navigation/events';
 import { SavedCardsScreen } from '@/core/navigation/names';
+import { bindOpener } from '@/core/navigation/navigator';
 import { NavigationContext } from '@/core/navigation/useNavigation';
 
 import { CorvantaActionSheet, type CorvantaActionSheetProps } from './CorvantaActionSheet';
@@ -120,13 +121,21 @@ test('while another screen covers its own, a sheet waits unseen', () => {
     settle();
     expect(screen.queryByText('Delete this card?')).toBeNull();
   };
+  const comeBack = () => {
+    act(() => emit('didAppear', screenShown));
+    settle();
+    expect(screen.getByText('Delete this card?')).toBeTruthy();
+  };
+  // The other screen was opened before the sheet was needed for the first time.
+  const unbind = bindOpener({ getVisibleId: () => 'tickets', move: async () => {} });
   render(sheet(true));
   settle();
+  expect(screen.queryByText('Delete this card?')).toBeNull();
+  comeBack();
+  unbind();
 
   cover();
-  act(() => emit('didAppear', screenShown));
-  settle();
-  expect(screen.getByText('Delete this card?')).toBeTruthy();
+  comeBack();
   expect(onClose).not.toHaveBeenCalled();
 
   cover();
