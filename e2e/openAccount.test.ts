@@ -9,9 +9,10 @@ test('an account is opened by keyboard alone, confirmed, and used', async t => {
   await traveller.press('tab', 'More');
   await traveller.press('button', 'Create an account');
   await traveller.find('textbox', /^First name/).focus();
+  const seeFocusOn = (field: string) => page.locator(`:focus[data-testid="${field}"]`).waitFor();
   /** The return key leads on, and with the last field submits the form. */
   const typeInto = async (field: string, text: string) => {
-    await page.locator(`:focus[data-testid="${field}"]`).waitFor();
+    await seeFocusOn(field);
     await page.keyboard.type(text);
     await page.keyboard.press('Enter');
   };
@@ -23,6 +24,10 @@ test('an account is opened by keyboard alone, confirmed, and used', async t => {
   await traveller.see('Your emails don’t match. Please try again.');
   await traveller.see('At least 12 characters long');
   await traveller.see('You need to be 16 or over to join Club Corvanta');
+  await seeFocusOn('text-input-emailConfirm');
+  // The button is far below the first error.
+  await traveller.find('button', 'Register').press('Enter');
+  await seeFocusOn('text-input-emailConfirm');
 
   await traveller.find('textbox', /^Confirm email/).fill('ada.ashgrove@example.com');
   await page.getByTestId('password-input-password').fill(NEW_PASSWORD);

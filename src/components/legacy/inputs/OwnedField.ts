@@ -21,6 +21,11 @@ export abstract class OwnedField<
     if (isAskedFor && field && !field.isFocused()) field.focus();
   }
 
+  /** Called by a form that has this field's `ref`. */
+  focus() {
+    this.field.current?.focus();
+  }
+
   protected readonly onFocus = () => {
     const { name = '', onFocusHandler } = this.props;
     if (this.field.current) onFocusHandler?.(name, this.field.current);

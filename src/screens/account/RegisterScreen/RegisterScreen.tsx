@@ -1,6 +1,5 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { useController } from 'react-hook-form';
-import type { FieldErrors } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { TextInputProps } from 'react-native';
 
@@ -22,33 +21,17 @@ import type { TranslationKey } from '@/localisation';
 import { AccountForm } from '@/screens/account/components/AccountForm';
 
 import { useRegistration } from './useRegistration';
-import type { Registration } from './useRegistration';
 
 /** In the order in which the return key leads through them. */
 const textFields = ['firstName', 'lastName', 'email', 'emailConfirm', 'password'] as const;
 
 type TextName = (typeof textFields)[number];
 
-/** The older fields are told when it is their turn. */
-function useFocus() {
-  const [focused, setFocused] = useState<TextName>();
-  return {
-    setFocused,
-    focusOf: (name: TextName) => ({
-      isFocused: focused === name,
-      onFocusHandler: () => setFocused(name),
-    }),
-  };
-}
-
 export const RegisterScreen = () => {
   useTrackScreenView(REGISTER_SCREEN);
   const componentId = useContext(NavigationContext);
   const { form, register, needsSymbol } = useRegistration();
-  const { setFocused, focusOf } = useFocus();
-  const focusFirstError = (errors: FieldErrors<Registration>) =>
-    setFocused(textFields.find(name => errors[name]));
-  const { submit, isSubmitting } = useSubmit(form, register, focusFirstError);
+  const { submit, isSubmitting } = useSubmit(form, register);
   const openLink = (target: string) => navigateToScreen(target, componentId);
 
   const field = (name: TextName) => {
@@ -56,10 +39,9 @@ export const RegisterScreen = () => {
     return {
       form,
       name,
-      ...focusOf(name),
       returnKeyType: next ? ('next' as const) : ('go' as const),
       submitBehavior: 'submit' as const,
-      onSubmitEditing: () => (next ? setFocused(next) : submit()),
+      onSubmitEditing: () => (next ? form.setFocus(next) : submit()),
     };
   };
 
@@ -128,19 +110,11 @@ type Form = ReturnType<typeof useRegistration>['form'];
 type FieldProps = Omit<TextInputProps, 'style'> & {
   form: Form;
   name: TextName;
-  isFocused: boolean;
-  onFocusHandler: () => void;
 };
-
-/** An older field has no `ref` that the form could use. */
-function useOlderField(form: Form, name: TextName) {
-  const { ref: _, ...field } = useTextField(form, name);
-  return field;
-}
 
 const TextField = ({ form, name, label, ...input }: FieldProps & { label: TranslationKey }) => (
   <TextInputWithErrorLabel
-    {...useOlderField(form, name)}
+    {...useTextField(form, name)}
     {...input}
     label={i18n.t(label)}
     keyboardType={input.keyboardType ?? 'default'}
@@ -149,7 +123,7 @@ const TextField = ({ form, name, label, ...input }: FieldProps & { label: Transl
 
 const Password = ({ form, name, needsSymbol, ...input }: FieldProps & { needsSymbol: boolean }) => (
   <PasswordInputWithErrorLabel
-    {...useOlderField(form, name)}
+    {...useTextField(form, name)}
     {...input}
     {...autofill.newPassword}
     label={i18n.t('loginScreen.placeholder.password')}
