@@ -18,20 +18,32 @@ export function CorvantaPasswordInput({ name, ...field }: CorvantaPasswordInputP
     <CorvantaTextInput
       name={name}
       secureTextEntry={!isShown}
-      endIcon={<Eye name={name} isOpen={isShown} onChange={setIsShown} />}
+      endIcon={
+        <Eye
+          name={name}
+          label={i18n.t(isShown ? 'common.hidePassword' : 'common.showPassword')}
+          isOpen={isShown}
+          onChange={setIsShown}
+        />
+      }
       {...field}
     />
   );
 }
 
-type EyeProps = { name: string; isOpen: boolean; onChange: (isOpen: boolean) => void };
+type EyeProps = {
+  name: string;
+  label: string;
+  isOpen: boolean;
+  onChange: (isOpen: boolean) => void;
+};
 
 /** Memoised, since it doesn't depend on the typed text. */
-const Eye = memo(function Eye({ name, isOpen, onChange }: EyeProps) {
+const Eye = memo(function Eye({ name, label, isOpen, onChange }: EyeProps) {
   return (
     <Touchable
       testID={`${name}-password-${isOpen ? 'shown' : 'hidden'}-icon`}
-      aria-label={i18n.t(isOpen ? 'common.hidePassword' : 'common.showPassword')}
+      aria-label={label}
       onPress={() => onChange(!isOpen)}
       style={{ borderRadius: borderRadiusToken }}
     >
