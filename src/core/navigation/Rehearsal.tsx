@@ -55,8 +55,10 @@ export const Rehearsal = () => {
         setName(undefined);
       }
     };
+    // One tab after the other: a screen that replaces another here leaves that one undrawn.
+    let last = Promise.resolve();
     return listenTo('didAppear', ({ componentName }) => {
-      void rehearse(LIKELY_NEXT[componentName] ?? []);
+      last = last.then(() => rehearse(LIKELY_NEXT[componentName] ?? []));
     });
   }, []);
 
