@@ -43,8 +43,8 @@ test('going back restores the keyboard focus, and the browser’s back button ca
       (await place.evaluate(element => element === document.activeElement)) ? true : undefined,
     );
 
-  await traveller.press('tab', 'More');
-  await enterReference.press('Enter');
+  await traveller.find('tab', 'More').press('Space');
+  await enterReference.press('Space');
   await traveller.find('textbox', /^Last name/).press('Escape');
   await expectFocusOn(enterReference);
 

@@ -17,6 +17,7 @@ import { COLOUR_PRIMARY, COLOUR_PRIMARY_DARKER } from '@/components/legacy/theme
 import { deviceHeight, deviceWidth } from '@/components/shared/device';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n, type TranslationKey } from '@/localisation';
+import { pressBySpace } from '@/platform/pressBySpace';
 
 type Tab = { key: string; title: TranslationKey; icon: ImageSourcePropType };
 
@@ -54,13 +55,15 @@ export class TabbedView extends Component<TabbedViewProps, { index: number }> {
       <View role="tablist" style={[own.bar, styles.tabBar]}>
         {routes.map(({ title, icon }, place) => {
           const isCurrent = place === this.state.index;
+          const open = () => this.setIndexState(place);
           return (
             <Touchable
               key={`tabbarItem-${place}`}
               role="tab"
               aria-label={i18n.t(title)}
               aria-selected={isCurrent}
-              onPress={() => this.setIndexState(place)}
+              {...pressBySpace(open)}
+              onPress={open}
               style={own.item}
             >
               <Image source={icon} />

@@ -6,6 +6,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { ringInside } from '@/components/shared/focusRing';
 import { Icon } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { pressBySpace } from '@/platform/pressBySpace';
 
 import type { MenuItem } from './Menu';
 import type { themes, ThemeName } from './themes';
@@ -34,6 +35,7 @@ export function MenuRow({ item, theme, iconColumn, isLast, hideRightIcon }: Menu
       testID={`menuItem-${toCamelCase(title)}`}
       role="menuitem"
       aria-label={title}
+      {...pressBySpace(item.onPress)}
       onPress={item.onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

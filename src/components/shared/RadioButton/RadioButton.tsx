@@ -1,8 +1,8 @@
 import { StyleSheet, View, type PressableProps } from 'react-native';
 
-import { pressBySpace } from '@/components/shared/pressBySpace';
 import { spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
+import { pressBySpace } from '@/platform/pressBySpace';
 
 import { getButtonColors, type RadioButtonState } from './colours';
 
@@ -22,7 +22,7 @@ export function RadioButton({
     <Touchable
       role="radio"
       aria-checked={checked}
-      {...pressBySpace(() => onPress?.())}
+      {...pressBySpace(onPress)}
       {...pressable}
       onPress={onPress}
       disabled={disabled}

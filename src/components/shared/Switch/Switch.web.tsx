@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View, type SwitchProps } from 'react-native';
 
-import { pressBySpace } from '@/components/shared/pressBySpace';
 import { Colours } from '@/components/shared/tokens';
 import { TouchArea } from '@/components/shared/Touchable';
+import { pressBySpace } from '@/platform/pressBySpace';
 
 export type { SwitchProps };
 

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { ringInside } from '@/components/shared/focusRing';
 import { spaceTokens } from '@/components/shared/tokens';
+import { pressBySpace } from '@/platform/pressBySpace';
 
 import type { TabBarLook } from './looks';
 
@@ -20,6 +21,7 @@ export function TabLabel({ title, isCurrent, look, width, onPress }: TabLabelPro
       {...ringInside}
       role="tab"
       aria-selected={isCurrent}
+      {...pressBySpace(onPress)}
       onPress={onPress}
       style={[styles.tab, { width }]}
     >

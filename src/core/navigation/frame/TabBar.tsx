@@ -4,6 +4,8 @@ import { memo } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { pressBySpace } from '@/platform/pressBySpace';
+
 import { popToRoot } from '../navigator';
 import { getOpenScreen } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
@@ -35,6 +37,7 @@ const Tab = memo(({ screen, isSelected, navigation, navigatorKey }: TabProps) =>
       aria-label={label.text}
       aria-selected={isSelected}
       testID={`tab-${screen.id}`}
+      {...pressBySpace(onPress)}
       onPress={onPress}
       style={styles.tab}
     >

@@ -5,6 +5,7 @@ import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
 import { Icon } from '@/components/shared/Icon';
 import { borderRadius, Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
+import { pressBySpace } from '@/platform/pressBySpace';
 
 type CorvantaCheckboxInputProps = {
   name: string;
@@ -40,6 +41,7 @@ export function CorvantaCheckboxInput({
         aria-checked={selected}
         aria-label={accessibilityLabel}
         testID={testID}
+        {...pressBySpace(press)}
         onPress={press}
         style={styles.row}
       >

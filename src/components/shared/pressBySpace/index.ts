@@ -1,2 +1,0 @@
-/** Phones need no help with this. */
-export const pressBySpace = (_press: () => void) => ({});

@@ -1,0 +1,2 @@
+/** Phones need no help with this. */
+export const pressBySpace = (_press?: () => void) => ({});
