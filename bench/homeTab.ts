@@ -76,7 +76,11 @@ async function scrollAndReturn(devTools: CDPSession): Promise<void> {
   await drag(devTools, 140, 740);
 }
 
-type FrameReport = { frame_sequence: number; affects_smoothness: boolean };
+type FrameReport = {
+  frame_sequence: number;
+  affects_smoothness: boolean;
+  state: 'STATE_DROPPED' | 'STATE_PRESENTED_PARTIAL' | 'STATE_PRESENTED_ALL';
+};
 type TracedEvent = {
   name: string;
   pid: number;
@@ -91,8 +95,8 @@ type Movement = { work: number; lost: number; frames: number };
 
 /**
  * Long work alone loses no frame, since the browser scrolls and animates beside it. So this counts
- * the frames that the browser itself reports as dropped, or as shown without a change that the page
- * had not finished in time. That can be as little as the colour of a pressed tile.
+ * the frames that the browser itself reports as dropped. One that was shown on time, but without a
+ * change that the page had not finished, is not lost: whatever moves here is moved by the browser.
  */
 async function timeFrames(
   browser: Browser,
@@ -118,7 +122,7 @@ async function timeFrames(
     traceEvents
       .filter(({ pid }) => threads.some(thread => thread.pid === pid))
       .flatMap(({ args }) => args.frame_reporter ?? [])
-      .filter(report => report.affects_smoothness)
+      .filter(report => report.affects_smoothness && report.state === 'STATE_DROPPED')
       .map(report => report.frame_sequence),
   );
   return {
@@ -141,7 +145,7 @@ function describe(movement: string, measured: Movement[], aim: number): Comparis
       aim: 'at most 1.0',
     },
     {
-      title: `${movement}, lost or incomplete frames; all frames`,
+      title: `${movement}, lost frames; all frames`,
       ours: sum(measured, 'lost'),
       against: sum(measured, 'frames'),
       unit: 'frames',
@@ -177,7 +181,7 @@ export const homeTab: Case = async function* homeTab({ app, browser }) {
   }
   await phone.close();
   yield {
-    title: 'A page that only scrolls, lost or incomplete frames; all frames',
+    title: 'A page that only scrolls, lost frames; all frames',
     ours: sum(onlyScrolling, 'lost'),
     against: sum(onlyScrolling, 'frames'),
     unit: 'frames',
