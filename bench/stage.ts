@@ -72,7 +72,7 @@ export async function newOwnPhone(): Promise<BrowserContext> {
 
 /** Pages that a failed case left open would slow down the next. */
 export const closePhones = ({ browser }: Stage) =>
-  Promise.all([...browser.contexts(), ...ownPhones].map(phone => phone.close()));
+  Promise.allSettled([...browser.contexts(), ...ownPhones].map(phone => phone.close()));
 
 /** A page keeps the speed that was set last, and opening another session sets it back. */
 export async function slowDown(page: Page): Promise<CDPSession> {
