@@ -2,7 +2,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 
 import { getMedian, openSlowly } from './stage';
 import type { Case } from './stage';
-import { answerQuestions, newPhoneWith, untilSaved, writeBookings } from './storedBookings';
+import { answerQuestions, newPhoneWith, untilSaved, storeBookings } from './storedBookings';
 
 const RUNS = 10;
 const AIM_MS = 300;
@@ -50,7 +50,7 @@ async function timeFirstCard(phone: BrowserContext, address: string): Promise<nu
 }
 
 export const bookingsTab: Case = async ({ app, browser, barePage }) => {
-  const phone = await newPhoneWith({ app, browser, barePage }, await writeBookings());
+  const phone = await newPhoneWith({ app, browser, barePage }, await storeBookings());
   await answerQuestions(phone, app.address);
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) times.push(await timeFirstCard(phone, app.address));

@@ -5,7 +5,7 @@ import { SPLASH_MS, timeFirstScreen, timeStart, watchStarts } from './firstScree
 import { signIn } from './signIn';
 import { compareMedians, newPhone, slowDown } from './stage';
 import type { Case, Stage } from './stage';
-import { answerQuestions, newPhoneWith, NO_BOOKINGS, untilSaved } from './storedBookings';
+import { answerQuestions, newPhoneWith, untilSaved } from './storedBookings';
 
 const CONSENT = 'protect your data';
 const TABS = 'Your bookings';
@@ -54,7 +54,7 @@ export const coldStart: Case = async function* coldStart(stage) {
     ...scale,
   };
 
-  const guest = await newPhoneWith(stage, NO_BOOKINGS);
+  const guest = await newPhoneWith(stage);
   await answerQuestions(guest, app.address);
   yield {
     title: 'The same for a guest who returns',

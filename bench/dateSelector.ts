@@ -2,7 +2,7 @@ import type { CDPSession, Page } from 'playwright-core';
 
 import { getMedian, press, SLOWED, startTimingWork, timeUntilPainted } from './stage';
 import type { Case } from './stage';
-import { answerQuestions, newPhoneWith, NO_BOOKINGS } from './storedBookings';
+import { answerQuestions, newPhoneWith } from './storedBookings';
 
 const RUNS = 9;
 const OPENING_AIM_MS = 350;
@@ -33,7 +33,7 @@ async function timeDays(page: Page, devTools: CDPSession): Promise<number[]> {
 
 export const dateSelector: Case = async stage => {
   const { app } = stage;
-  const phone = await newPhoneWith(stage, NO_BOOKINGS);
+  const phone = await newPhoneWith(stage);
   await answerQuestions(phone, app.address);
   const openings: number[] = [];
   const days: number[] = [];

@@ -4,7 +4,7 @@ import { sampleBookings } from '../simulator/samples/bookings';
 import type { WorldChange } from '../simulator/world';
 import { getMedian } from './stage';
 import type { Case } from './stage';
-import { answerQuestions, newPhoneWith, writeBooking } from './storedBookings';
+import { answerQuestions, newPhoneWith, storeBooking } from './storedBookings';
 
 const RUNS = 10;
 const AIM_MS = 3000;
@@ -57,7 +57,7 @@ async function timeTickets(phone: BrowserContext, address: string, world: WorldC
 }
 
 export const offlineTicket: Case = async function* offlineTicket({ app, ...stage }) {
-  const phone = await newPhoneWith({ app, ...stage }, await writeBooking(sampleBookings.oneWay()));
+  const phone = await newPhoneWith({ app, ...stage }, await storeBooking(sampleBookings.oneWay()));
   await answerQuestions(phone, app.address);
   const offline = await timeTickets(phone, app.address, { offline: true });
   yield {

@@ -3,7 +3,7 @@ import type { CDPSession, Page } from 'playwright-core';
 import { sampleBookings } from '../simulator/samples/bookings';
 import { getMedian, SLOWED, startTimingWork, timeWork } from './stage';
 import type { Case } from './stage';
-import { answerQuestions, newPhoneWith, writeBooking } from './storedBookings';
+import { answerQuestions, newPhoneWith, storeBooking } from './storedBookings';
 
 const RUNS = 9;
 const OPENING_AIM_MS = 800;
@@ -36,7 +36,7 @@ async function timeLetters(page: Page, devTools: CDPSession): Promise<number[]> 
 export const passengerForm: Case = async stage => {
   const { app } = stage;
   const booking = sampleBookings.documentsMissing();
-  const phone = await newPhoneWith(stage, await writeBooking(booking));
+  const phone = await newPhoneWith(stage, await storeBooking(booking));
   await answerQuestions(phone, app.address);
   const openings: number[] = [];
   const letters: number[] = [];

@@ -3,7 +3,7 @@ import type { BrowserContext } from 'playwright-core';
 import { timeFirstScreen } from './firstScreen';
 import { compareMedians, getMedian, newPhone, openSlowly } from './stage';
 import type { Case, Stage } from './stage';
-import { newPhoneWith, writeBookings } from './storedBookings';
+import { newPhoneWith, storeBookings } from './storedBookings';
 
 /** A text in the tab bar, which a returning traveller sees first. */
 const TABS = 'Your bookings';
@@ -25,18 +25,19 @@ async function timeParsing(stage: Stage, text: string): Promise<number> {
 }
 
 export const restore: Case = async stage => {
-  const bookings = await writeBookings();
+  const bookings = await storeBookings();
+  const text = JSON.stringify(bookings);
   const full = await newPhoneWith(stage, bookings);
   // With the same next trip, both draw the same first screen.
-  const light = await newPhoneWith(stage, await writeBookings(1));
+  const light = await newPhoneWith(stage, await storeBookings(1));
   const start = (phone: BrowserContext) => () => timeFirstScreen(phone, stage.app.address, TABS);
   const times = await compareMedians(start(full), start(light));
-  const parsing = await timeParsing(stage, bookings);
+  const parsing = await timeParsing(stage, text);
   await full.close();
   await light.close();
   return [
     {
-      title: `What 199 more bookings (${(bookings.length / 1e6).toFixed(1)} MB) add to a start; JSON.parse of their text`,
+      title: `What 199 more bookings (${(text.length / 1e6).toFixed(1)} MB) add to a start; JSON.parse of their text`,
       ours: times.ours - times.against,
       against: parsing,
       unit: 'ms',

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { Case } from './stage';
-import { newPhoneWith, untilSaved, writeBookings } from './storedBookings';
+import { newPhoneWith, untilSaved, storeBookings } from './storedBookings';
 
 declare global {
   interface Window {
@@ -26,7 +26,7 @@ function countWrites(page: Page): Promise<void> {
 
 /** The smallest possible change: the network is gone, and the app stores that it is offline. */
 export const smallChange: Case = async stage => {
-  const bookings = await writeBookings();
+  const bookings = await storeBookings();
   const phone = await newPhoneWith(stage, bookings);
   const page = await phone.newPage();
   await page.goto(stage.app.address);
@@ -44,7 +44,7 @@ export const smallChange: Case = async stage => {
     {
       title: 'Written by one small change; the stored bookings',
       ours: written,
-      against: bookings.length,
+      against: JSON.stringify(bookings).length,
       unit: 'B',
       aim: 'a small change never rewrites the bookings',
     },

@@ -1,7 +1,9 @@
 import type { BrowserContext, Page } from 'playwright-core';
 
+import { writeBookings } from '@/core/store/persistence/savedBookings';
 import { BookingType, initialBookingsState } from '@/data/bookings/state';
 import type { Booking, BookingsState, StoredBooking } from '@/data/bookings/state';
+import type { KeyValueStorage } from '@/platform/storage/contract';
 import { cutIntoPieces } from '@/platform/storage/pieces';
 
 import { manyBookings } from '../simulator/samples/manyBookings';
@@ -11,9 +13,7 @@ import type { Stage } from './stage';
 
 const BOOKINGS = 200;
 
-export const NO_BOOKINGS = JSON.stringify(initialBookingsState);
-
-async function store(bookings: Booking[]): Promise<string> {
+async function store(bookings: Booking[]): Promise<BookingsState> {
   const stored = await Promise.all(
     bookings.map(async (booking): Promise<[string, StoredBooking]> => [
       booking.reference,
@@ -24,21 +24,30 @@ async function store(bookings: Booking[]): Promise<string> {
       },
     ]),
   );
-  const state: BookingsState = {
+  return {
     ...initialBookingsState,
     upcoming: { ...initialBookingsState.upcoming, bookings: Object.fromEntries(stored) },
   };
-  return JSON.stringify(state);
 }
 
-export const writeBooking = (booking: Booking) => store([booking]);
+export const storeBooking = (booking: Booking) => store([booking]);
 
 /** The phone of a frequent traveller after several years, including the tickets' barcodes. */
-export const writeBookings = (count = BOOKINGS) =>
+export const storeBookings = (count = BOOKINGS) =>
   store(manyBookings('BN', count, 1, { firstName: 'Rosalind', lastName: 'Ferncastle' }));
 
-/** Replaces the saved bookings, in the same pieces as the app's storage. */
-function saveBookings(page: Page, text: string): Promise<void> {
+/** The entries that the app itself would save. */
+async function write(bookings: BookingsState): Promise<Record<string, string>> {
+  const saved: Record<string, string> = {};
+  const storage: KeyValueStorage = {
+    getItem: async () => null,
+    setItems: async texts => void Object.assign(saved, texts),
+  };
+  await writeBookings(storage, bookings);
+  return saved;
+}
+
+function save(page: Page, texts: Record<string, string>): Promise<void> {
   return page.evaluate(
     pieces =>
       new Promise<void>((resolve, reject) => {
@@ -46,18 +55,22 @@ function saveBookings(page: Page, text: string): Promise<void> {
         opening.addEventListener('error', () => reject(opening.error));
         opening.addEventListener('success', () => {
           const writing = opening.result.transaction('keyValue', 'readwrite');
-          const entries = writing.objectStore('keyValue');
-          entries.delete('store:bookingsVireo');
-          pieces.forEach((piece, index) => entries.put(piece, ['store:bookingsVireo', index]));
+          for (const { key, piece } of pieces) writing.objectStore('keyValue').put(piece, key);
           writing.addEventListener('complete', () => resolve());
         });
       }),
-    cutIntoPieces(text, 29_000),
+    Object.entries(texts).flatMap(([key, text]) => {
+      const pieces = cutIntoPieces(text, 29_000);
+      return pieces.map((piece, index) => ({ piece, key: pieces[1] ? [key, index] : key }));
+    }),
   );
 }
 
 /** A phone with these bookings, on which the terms have been accepted. */
-export async function newPhoneWith(stage: Stage, bookings: string): Promise<BrowserContext> {
+export async function newPhoneWith(
+  stage: Stage,
+  bookings = initialBookingsState,
+): Promise<BrowserContext> {
   const phone = await newOwnPhone();
   const page = await phone.newPage();
   await page.goto(stage.app.address);
@@ -67,7 +80,7 @@ export async function newPhoneWith(stage: Stage, bookings: string): Promise<Brow
   await untilSaved(page);
   // A page of the same origin without the app, which might otherwise overwrite them.
   await page.goto(`${stage.app.address}/_simulator/phone`);
-  await saveBookings(page, bookings);
+  await save(page, await write(bookings));
   await page.close();
   return phone;
 }

@@ -263,7 +263,7 @@ export async function travelTo(traveller: Traveller, clockOffset: number): Promi
 export const seeBarcode = ({ page }: Traveller): Promise<void> =>
   page.getByTestId('barcodeHolder').filter({ visible: true }).first().waitFor();
 
-/** Long texts are stored in several pieces. */
+/** Long texts are stored in several pieces, and each booking under a name of its own. */
 const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
   page.evaluate(
     entry =>
@@ -273,7 +273,9 @@ const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
           const entries = opening.result.transaction('keyValue').objectStore('keyValue');
           const whole = entries.getAll(entry);
           const pieces = entries.getAll(IDBKeyRange.bound([entry], [entry, []]));
-          pieces.onsuccess = () => resolve([...whole.result, ...pieces.result].join(''));
+          const parts = entries.getAll(IDBKeyRange.bound(`${entry}/`, `${entry}/\uffff`));
+          parts.onsuccess = () =>
+            resolve([...whole.result, ...pieces.result, ...parts.result].join(''));
         };
       }),
     `store:${key}`,

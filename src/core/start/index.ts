@@ -28,10 +28,10 @@ export async function start(): Promise<void> {
   void attempt('focus ring', installFocusRing);
   void attempt('fonts', loadFonts);
   await isAlone;
-  await restoreStore({
+  const restoreRest = await restoreStore({
     longestWait: LONGEST_SPLASH_MS,
     // By now the start has chosen a market.
     onReadLate: ({ locale }) => locale?.locale && store.dispatch(setLocale(locale.locale)),
   });
-  await startAfterRehydration(store, startedAt);
+  await startAfterRehydration(store, { startedAt, restoreRest });
 }

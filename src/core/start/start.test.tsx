@@ -30,7 +30,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const start = () => act(() => startAfterRehydration(phone.store, Date.now()));
+const start = () =>
+  act(() =>
+    startAfterRehydration(phone.store, { startedAt: Date.now(), restoreRest: async () => {} }),
+  );
 
 const getNames = () => phone.shown.map(({ componentName }) => componentName);
 

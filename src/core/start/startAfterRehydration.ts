@@ -59,10 +59,17 @@ async function prepareFeatureFlags(): Promise<void> {
   await attempt('feature flags', getLaunchDarklyClient);
 }
 
-/** From the restored store to the first root. `startedAt` is when the app's code began to run. */
+type Beginning = {
+  /** When the app's code began to run. */
+  startedAt: number;
+  /** Brings back the bookings that the first screen can do without. */
+  restoreRest: () => Promise<void>;
+};
+
+/** From the restored store to the first root. */
 export async function startAfterRehydration(
   store: typeof theStore,
-  startedAt: number,
+  { startedAt, restoreRest }: Beginning,
 ): Promise<void> {
   const { dispatch } = store;
   const getTimeLeft = () => Math.max(0, startedAt + LONGEST_SPLASH_MS - Date.now());
@@ -106,6 +113,8 @@ export async function startAfterRehydration(
     latest: getTimeLeft(),
   });
   // Ten bookings to ask for and to store would hold up the drawing of the first screen.
-  void updated.then(untilPainted).then(() => loadUpcomingDetails(store));
+  void Promise.all([updated, untilPainted().then(restoreRest)]).then(() =>
+    loadUpcomingDetails(store),
+  );
   fetchMotionSoon();
 }

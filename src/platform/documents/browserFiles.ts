@@ -13,7 +13,7 @@ export async function readDocument(path: string): Promise<Uint8Array | undefined
 
 export async function writeDocument(path: string, content: Uint8Array): Promise<void> {
   const text = Array.from(content, byte => String.fromCharCode(byte)).join('');
-  await storage.setItem(entryOf(path), text);
+  await storage.setItems({ [entryOf(path)]: text });
 }
 
-export const removeDocument = (path: string) => storage.setItem(entryOf(path), '');
+export const removeDocument = (path: string) => storage.setItems({ [entryOf(path)]: '' });

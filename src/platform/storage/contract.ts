@@ -1,7 +1,8 @@
-/** A failed read doesn't mean that nothing is stored. The next one may succeed. */
 export interface KeyValueStorage {
+  /** A failed read doesn't mean that nothing is stored. The next one may succeed. */
   getItem: (key: string) => Promise<string | null>;
-  setItem: (key: string, value: string) => Promise<void>;
+  /** Saves all of these texts or none, and removes the entries that they leave without a use. */
+  setItems: (texts: Record<string, string>, isObsolete?: (key: string) => boolean) => Promise<void>;
 }
 
 /** Reading opens the storage too. Called earlier, it is open by then. */

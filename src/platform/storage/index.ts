@@ -6,22 +6,18 @@ import { cutIntoPieces } from './pieces';
 /** The first piece is stored under the key itself, after the number of pieces: `3|text`. */
 const pieceKey = (key: string, index: number) => (index === 0 ? key : `${key}|${index}`);
 
-const lastTurns = new Map<string, Promise<unknown>>();
-
-/** Runs a key's calls one after another, so that nobody reads a half-written text. */
-function inTurn<Result>(key: string, work: () => Promise<Result>): Promise<Result> {
-  const turn = (lastTurns.get(key) ?? Promise.resolve()).then(work, work);
-  lastTurns.set(key, turn);
-  return turn;
+function readPieceKey(entry: string): { key: string; index: number } {
+  const [, key = entry, index = '0'] = /^(.*)\|(\d+)$/.exec(entry) ?? [];
+  return { key, index: Number(index) };
 }
 
-async function removeFormerPieces(key: string, from: number): Promise<void> {
-  const stored = new Set(await AsyncStorage.getAllKeys());
-  const leftOver: string[] = [];
-  for (let index = from; stored.has(pieceKey(key, index)); index += 1) {
-    leftOver.push(pieceKey(key, index));
-  }
-  if (leftOver.length > 0) await AsyncStorage.multiRemove(leftOver);
+const lastTurns = new Map<string, Promise<unknown>>();
+
+/** Runs the calls for a key one after another, so that nobody reads a half-written text. */
+function inTurn<Result>(keys: string[], work: () => Promise<Result>): Promise<Result> {
+  const turn = Promise.allSettled(keys.map(key => lastTurns.get(key))).then(work);
+  for (const key of keys) lastTurns.set(key, turn);
+  return turn;
 }
 
 async function readPieces(key: string): Promise<string | null> {
@@ -36,20 +32,28 @@ async function readPieces(key: string): Promise<string | null> {
   return first.slice(textStart) + later.join('');
 }
 
-async function writePieces(key: string, value: string): Promise<void> {
-  const [first, ...later] = cutIntoPieces(value);
-  // Writes all pieces or none.
-  await AsyncStorage.multiSet([
-    [key, `${later.length + 1}|${first}`],
-    ...later.map((piece, index): [string, string] => [pieceKey(key, index + 1), piece]),
+const writeDown = (key: string, pieces: string[]) =>
+  pieces.map((piece, index): [string, string] => [
+    pieceKey(key, index),
+    index === 0 ? `${pieces.length}|${piece}` : piece,
   ]);
-  await removeFormerPieces(key, later.length + 1);
-}
 
 /** A phone's storage is always open. */
 export const openStorage: OpenStorage = () => {};
 
 export const storage: KeyValueStorage = {
-  getItem: key => inTurn(key, () => readPieces(key)),
-  setItem: (key, value) => inTurn(key, () => writePieces(key, value)),
+  getItem: key => inTurn([key], () => readPieces(key)),
+  setItems: (texts, isObsolete = () => false) =>
+    inTurn(Object.keys(texts), async () => {
+      const pieces = new Map(
+        Object.entries(texts).map(([key, text]) => [key, cutIntoPieces(text)]),
+      );
+      await AsyncStorage.multiSet([...pieces].flatMap(entry => writeDown(...entry)));
+
+      const leftOver = (await AsyncStorage.getAllKeys()).filter(entry => {
+        const { key, index } = readPieceKey(entry);
+        return index >= (pieces.get(key)?.length ?? Infinity) || isObsolete(key);
+      });
+      if (leftOver.length > 0) await AsyncStorage.multiRemove(leftOver);
+    }),
 };

@@ -62,27 +62,36 @@ export const openStorage: OpenStorage = () => {
   getDatabase().catch(() => {});
 };
 
+function write(entries: IDBObjectStore, key: string, text: string): void {
+  const pieces = cutIntoPieces(text, LONGEST_PIECE);
+  entries.delete(piecesOf(key));
+  if (pieces.length === 1) {
+    entries.put(text, key);
+  } else {
+    entries.delete(key);
+    pieces.forEach((piece, index) => entries.put(piece, [key, index]));
+  }
+}
+
+/** The key of a text, or of one of its pieces. */
+const readKey = (entry: IDBValidKey) => String(Array.isArray(entry) ? entry[0] : entry);
+
 export const storage: KeyValueStorage = {
   getItem: async key => {
     const entries = (await beginReading()).objectStore(STORE);
-    const [whole, pieces] = await Promise.all([
-      outcomeOf<unknown>(entries.get(key)),
-      outcomeOf<string[]>(entries.getAll(piecesOf(key))),
-    ]);
+    const whole = await outcomeOf<unknown>(entries.get(key));
     if (typeof whole === 'string') return whole;
+    const pieces = await outcomeOf<string[]>(entries.getAll(piecesOf(key)));
     return pieces.length > 0 ? pieces.join('') : null;
   },
-  setItem: async (key, value) => {
+  setItems: async (texts, isObsolete) => {
     const transaction = await begin('readwrite');
     const entries = transaction.objectStore(STORE);
-    const pieces = cutIntoPieces(value, LONGEST_PIECE);
-    entries.delete(piecesOf(key));
-    if (pieces.length === 1) {
-      entries.put(value, key);
-    } else {
-      entries.delete(key);
-      pieces.forEach((piece, index) => entries.put(piece, [key, index]));
+    if (isObsolete) {
+      const stored = await outcomeOf(entries.getAllKeys());
+      for (const entry of stored) if (isObsolete(readKey(entry))) entries.delete(entry);
     }
+    for (const [key, text] of Object.entries(texts)) write(entries, key, text);
     await committed(transaction);
   },
 };

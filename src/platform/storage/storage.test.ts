@@ -14,12 +14,12 @@ test.each([
   ['a text that looks like a stored one', '3|text'],
   ['a text beyond the longest entry', `a${tickets}`],
 ])('%s is read back unchanged', async (_, text) => {
-  await storage.setItem('bookings', text);
+  await storage.setItems({ bookings: text });
   expect(await storage.getItem('bookings')).toBe(text);
 });
 
 test('no entry is longer than Android can read, and no surrogate pair is split', async () => {
-  await storage.setItem('bookings', `a${tickets}`);
+  await storage.setItems({ bookings: `a${tickets}` });
 
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   for (const [, entry] of entries) {
@@ -30,17 +30,17 @@ test('no entry is longer than Android can read, and no surrogate pair is split',
 });
 
 test('nothing is left of a longer former text', async () => {
-  await storage.setItem('bookings', tickets);
-  await storage.setItem('locale', 'uk-en');
-  await storage.setItem('bookings', 'none');
+  await storage.setItems({ bookings: tickets });
+  await storage.setItems({ locale: 'uk-en' });
+  await storage.setItems({ bookings: 'none' });
   expect(await AsyncStorage.getAllKeys()).toEqual(['bookings', 'locale']);
 });
 
 test('nobody reads a half-written text', async () => {
-  await storage.setItem('bookings', 'old');
-  const written = storage.setItem('bookings', tickets);
+  await storage.setItems({ bookings: 'old' });
+  const written = storage.setItems({ bookings: tickets });
   const read = storage.getItem('bookings');
-  const writtenAgain = storage.setItem('bookings', 'new');
+  const writtenAgain = storage.setItems({ bookings: 'new' });
 
   expect((await read) === tickets).toBe(true);
   await Promise.all([written, writtenAgain]);

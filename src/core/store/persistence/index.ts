@@ -4,13 +4,13 @@ import { atMost } from '@/platform/atMost';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { STORE_KEYS } from '../reducers';
-import type { StoreKey } from '../reducers';
 import { storeReadLate, storeRestored } from '../restored';
 import type { SavedState } from '../restored';
 import { rootReducer } from '../rootReducer';
 import type { RootState } from '../rootState';
 import { saveChanges } from './saveChanges';
 import { readKey } from './savedCopy';
+import type { Reading } from './savedCopy';
 
 const FIRST_PAUSE_MS = 100;
 const LONGEST_PAUSE_MS = 60_000;
@@ -24,16 +24,19 @@ export type Restore = {
   onReadLate?: (saved: SavedState) => void;
 };
 
+const toState = (readings: Reading[]): SavedState =>
+  Object.fromEntries(readings.map(({ key, record }) => [key, record]));
+
 const wait = (milliseconds: number) =>
   new Promise<void>(resolve => {
     setTimeout(resolve, milliseconds);
   });
 
 /** Retries until it succeeds, at least once a minute. */
-async function readPatiently(storage: KeyValueStorage, key: StoreKey): Promise<SavedState> {
+async function patiently<Result>(read: () => Promise<Result>): Promise<Result> {
   for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     try {
-      return { [key]: await readKey(storage, key) };
+      return await read();
     } catch {
       await wait(pause);
     }
@@ -53,27 +56,40 @@ function noteActions(store: Store<RootState>): UnknownAction[] {
 /**
  * Restores what was saved, and saves changes from then on. What can't be read at first is retried,
  * and never overwritten before it was read, since that would erase it. Never fails.
+ *
+ * Returns a function that restores what the first screen can do without.
  */
 export async function restoreAndSave(
   store: Store<RootState>,
   storage: KeyValueStorage,
   { longestWait = LONGEST_WAIT_MS, onReadLate }: Restore = {},
-): Promise<void> {
-  const saved: SavedState = {};
-  let take = (found: SavedState) => void Object.assign(saved, found);
-  const readings = STORE_KEYS.map(key => readPatiently(storage, key).then(found => take(found)));
+): Promise<() => Promise<void>> {
+  const inTime: Reading[] = [];
+  let take = async (reading: Reading) => void inTime.push(reading);
+  const readings = STORE_KEYS.map(key =>
+    patiently(() => readKey(storage, key)).then(reading => take(reading)),
+  );
   await atMost(longestWait, Promise.all(readings));
 
-  store.dispatch(storeRestored(saved));
-  const unread = new Set(STORE_KEYS.filter(key => !(key in saved)));
-  saveChanges(store, storage, { saved, unread });
-  if (unread.size === 0) return;
+  store.dispatch(storeRestored(toState(inTime)));
+  const partial = inTime.filter(({ readRest }) => readRest);
+  const whole = inTime.filter(({ readRest }) => !readRest);
+  const unread = new Set(STORE_KEYS.filter(key => !whole.some(reading => reading.key === key)));
+  const noteSaved = saveChanges(store, storage, unread);
+  whole.forEach(noteSaved);
+  if (unread.size === 0) return async () => {};
 
   const since = noteActions(store);
-  take = found => {
-    for (const key of STORE_KEYS) if (key in found) unread.delete(key);
+  take = async ({ readRest, ...first }) => {
+    const reading = readRest ? { ...first, record: await patiently(readRest) } : first;
+    const found = toState([reading]);
+    unread.delete(reading.key);
     store.dispatch(storeReadLate({ saved: found, since: [...since] }));
+    noteSaved(reading);
     if (unread.size === 0) store.replaceReducer(rootReducer);
     onReadLate?.(found);
+  };
+  return async () => {
+    await Promise.all(partial.map(take));
   };
 }

@@ -1,5 +1,10 @@
 import { detailsPage } from '@/data/bookings/actions';
-import { addManualBooking, resetAccountBookings } from '@/data/bookings/slice';
+import {
+  addManualBooking,
+  bookingChanged,
+  removeBooking,
+  resetAccountBookings,
+} from '@/data/bookings/slice';
 import { BookingType, SearchType } from '@/data/bookings/state';
 import { updateUser } from '@/data/customer/actions';
 import type { Customer } from '@/data/customer/state';
@@ -8,6 +13,8 @@ import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { restoreAndSave } from '.';
 import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../simulator/samples/aLeg';
+import { days } from '../../../../simulator/samples/durations';
 import { initialRtti } from '../legacy/rtti/state';
 import { storeCid } from '../slices/app/actions';
 import { updateConnectionStatus } from '../slices/connection/slice';
@@ -26,9 +33,10 @@ function aStorage(saved: Record<string, unknown> = {}): Memory {
     entries,
     written,
     getItem: async key => entries.get(key) ?? null,
-    setItem: async (key, value) => {
-      written.push(key);
-      entries.set(key, value);
+    setItems: async (texts, isObsolete = () => false) => {
+      for (const key of [...entries.keys()].filter(isObsolete)) entries.delete(key);
+      for (const [key, text] of Object.entries(texts)) entries.set(key, text);
+      written.push(...Object.keys(texts));
     },
   };
 }
@@ -39,6 +47,25 @@ async function startWith(storage: KeyValueStorage) {
   const store = createStore();
   await restoreAndSave(store, storage);
   return store;
+}
+
+const getPnrs = (store: ReturnType<typeof createStore>) =>
+  Object.keys(store.getState().bookingsVireo.upcoming.bookings);
+
+const aTripIn = (count: number) => ({
+  pnr: `IN${count}DAYS`,
+  lastName: 'Oakes',
+  details: aBooking({ outbound: [aLeg({ departsIn: days(count) })] }),
+});
+
+/** Saved by an earlier run of the app. */
+async function aPhoneWith(trips: ReturnType<typeof aTripIn>[]): Promise<Memory> {
+  const storage = aStorage();
+  const store = await startWith(storage);
+  for (const trip of trips) store.dispatch(addManualBooking(trip));
+  await allIsWritten();
+  storage.written.length = 0;
+  return storage;
 }
 
 const restored = async (saved: Record<string, unknown>) =>
@@ -120,7 +147,7 @@ describe('a damaged copy', () => {
     store.dispatch(updateConnectionStatus(false));
     await allIsWritten();
     expect(storage.entries.get('unreadable:bookingsVireo')).toBe('{"upcoming":{"book');
-    expect(storage.entries.get('store:bookingsVireo')).toContain('"upcoming":{"status":0');
+    expect(storage.entries.get('store:bookingsVireo')).toBe('{"entries":[]}');
   });
 
   test('in which every field has another type gives the initial state', async () => {
@@ -148,6 +175,48 @@ describe('a damaged copy', () => {
       launch: { initial: false },
     });
     expect(state.launch.initial).toBe(false);
+  });
+});
+
+describe('a frequent traveller', () => {
+  /** It pauses between its steps. */
+  async function complete(restoreRest: () => Promise<void>): Promise<void> {
+    const restoring = restoreRest();
+    await jest.runAllTimersAsync();
+    await restoring;
+  }
+
+  const trips = Array.from({ length: 50 }, (_, index) => aTripIn(50 - index));
+
+  test('sees the next trips first, then all of them, and nothing is written again', async () => {
+    const storage = await aPhoneWith(trips);
+    const store = createStore();
+    const restoreRest = await restoreAndSave(store, storage);
+    expect(getPnrs(store)).toHaveLength(20);
+    expect(getPnrs(store)).toContain('IN1DAYS');
+
+    await complete(restoreRest);
+    expect(getPnrs(store)).toEqual(trips.map(({ pnr }) => pnr));
+    await allIsWritten();
+    expect(storage.written).toEqual([]);
+  });
+
+  test('keeps what happens before the others are read', async () => {
+    const storage = await aPhoneWith(trips);
+    const store = createStore();
+    const restoreRest = await restoreAndSave(store, storage);
+    store.dispatch(addManualBooking({ ...aTripIn(1), pnr: 'ADDED' }));
+    store.dispatch(bookingChanged({ pnr: 'IN40DAYS' }));
+    await allIsWritten();
+    expect(storage.written).toEqual([]);
+
+    await complete(restoreRest);
+    await allIsWritten();
+    const again = createStore();
+    await complete(await restoreAndSave(again, storage));
+    const { bookings } = again.getState().bookingsVireo.upcoming;
+    expect(Object.keys(bookings)).toEqual([...trips.map(({ pnr }) => pnr), 'ADDED']);
+    expect(bookings.IN40DAYS?.isOutdated).toBe(true);
   });
 });
 
@@ -287,7 +356,11 @@ describe('what is written', () => {
   });
 
   test('only the change, after a start that restored everything', async () => {
-    const storage = aStorage({ ...createStore().getState(), auth: { authenticating: true } });
+    const storage = aStorage({
+      ...createStore().getState(),
+      auth: { authenticating: true },
+      bookingsVireo: { entries: [] },
+    });
     const store = await startWith(storage);
     store.dispatch(initialLoad(false));
     await allIsWritten();
@@ -296,20 +369,43 @@ describe('what is written', () => {
   });
 
   test('nothing, when a refresh of the bookings finds them as they were, however long it takes', async () => {
-    const { bookingsVireo, ...others } = createStore().getState();
-    const type = BookingType.MANUAL;
-    const bookings = { STORED: aStoredBooking(type) };
-    const upcoming = { ...bookingsVireo.upcoming, bookings };
-    const storage = aStorage({ ...others, bookingsVireo: { ...bookingsVireo, upcoming } });
+    const { pnr, lastName, details } = aTripIn(1);
+    const storage = await aPhoneWith([{ pnr, lastName, details }]);
     const store = await startWith(storage);
 
     const request = { searchType: SearchType.UPCOMING_BOOKINGS };
     store.dispatch(detailsPage.pending(request));
     await allIsWritten();
-    const details = { ...bookings.STORED.details };
-    store.dispatch(detailsPage.fulfilled([{ pnr: 'STORED', details, type }], request));
+    store.dispatch(
+      detailsPage.fulfilled([{ pnr, details: { ...details }, type: BookingType.MANUAL }], request),
+    );
     await allIsWritten();
     expect(storage.written).toEqual([]);
+  });
+
+  test('of the bookings only the one that was changed', async () => {
+    const storage = await aPhoneWith([aTripIn(1), aTripIn(2)]);
+    const store = await startWith(storage);
+    store.dispatch(bookingChanged({ pnr: 'IN2DAYS' }));
+    await allIsWritten();
+    expect(storage.written).toEqual([
+      'store:bookingsVireo',
+      'store:bookingsVireo/upcoming/IN2DAYS',
+    ]);
+
+    store.dispatch(removeBooking({ pnr: 'IN2DAYS', searchType: SearchType.UPCOMING_BOOKINGS }));
+    await allIsWritten();
+    expect([...storage.entries].join()).not.toContain('IN2DAYS');
+    expect(getPnrs(await startWith(storage))).toEqual(['IN1DAYS']);
+  });
+
+  test('all bookings, when an earlier version had saved them as one text', async () => {
+    const upcoming = { status: 0, bookings: { STORED: aStoredBooking('MANUAL') } };
+    const storage = aStorage({ bookingsVireo: { upcoming } });
+    const store = await startWith(storage);
+    store.dispatch(addManualBooking(aTripIn(1)));
+    await allIsWritten();
+    expect(getPnrs(await startWith(storage))).toEqual(['STORED', 'IN1DAYS']);
   });
 
   test('again what a full storage refused, with the next change; it is reported once', async () => {
@@ -318,10 +414,10 @@ describe('what is written', () => {
     let isFull = true;
     const store = await startWith({
       ...storage,
-      setItem: (key, value) =>
-        isFull && key !== 'store:connectionState'
+      setItems: (texts, isObsolete) =>
+        isFull && !('store:connectionState' in texts)
           ? Promise.reject(new Error('full'))
-          : storage.setItem(key, value),
+          : storage.setItems(texts, isObsolete),
     });
     store.dispatch(initialLoad(false));
     await allIsWritten();

@@ -8,42 +8,41 @@ import { STORE_KEYS } from '../reducers';
 import type { StoreKey } from '../reducers';
 import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
-import { getLasting, hasSameContent, isAsSaved, writeKey } from './savedCopy';
+import { hasSameContent } from './records';
+import { getLasting, isAsSaved, writeKey } from './savedCopy';
+import type { Reading } from './savedCopy';
 
 /** Nobody notices so much work. A busy phone is rarely idle, so each idle moment is used up. */
 const UNNOTICED_MS = 8;
 
 /**
  * Saves each key whose content has changed, one after the other, in the order of the changes. A
- * refresh that brings nothing new only replaces records with equal ones.
+ * refresh that brings nothing new only replaces records with equal ones. Returns a function to be
+ * told what the storage holds.
  */
 export function saveChanges(
   store: Store<RootState>,
   storage: KeyValueStorage,
-  { saved, unread }: { saved: SavedState; unread: ReadonlySet<StoreKey> },
-): void {
+  unread: ReadonlySet<StoreKey>,
+): (reading: Reading) => void {
   let lastSeen = store.getState();
   /**
    * What the storage holds. The other keys were never saved, were corrected when read, or failed, so
    * they are saved with the next change.
    */
-  const written = new Map<StoreKey, unknown>(
-    STORE_KEYS.filter(key => isAsSaved(key, lastSeen[key], saved[key])).map(key => [
-      key,
-      lastSeen[key],
-    ]),
-  );
+  let saved: SavedState = {};
   const queue = new Set<StoreKey>();
   let isWriting = false;
   let isFailureReported = false;
 
   async function write(key: StoreKey): Promise<void> {
-    const record = getLasting(key, store.getState());
-    if (written.has(key) && hasSameContent(written.get(key), record)) return;
-    written.delete(key);
+    const state = getLasting(store.getState());
+    if (saved[key] && hasSameContent(saved[key], state[key])) return;
+    const before = saved;
+    saved = { ...saved, [key]: null };
     try {
-      await writeKey(storage, key, record);
-      written.set(key, record);
+      await writeKey(storage, key, { state, saved: before });
+      saved = { ...saved, [key]: state[key] };
     } catch (error) {
       if (!isFailureReported) logError('save', error);
       isFailureReported = true;
@@ -74,10 +73,14 @@ export function saveChanges(
     if (state === lastSeen) return;
 
     for (const key of STORE_KEYS) {
-      const isDue = state[key] !== lastSeen[key] || !written.has(key);
+      const isDue = state[key] !== lastSeen[key] || !saved[key];
       if (isDue && !unread.has(key)) queue.add(key);
     }
     lastSeen = state;
     if (queue.size > 0 && !isWriting) void writeQueue();
   });
+
+  return reading => {
+    if (isAsSaved(reading, store.getState())) saved = { ...saved, [reading.key]: reading.record };
+  };
 }

@@ -3,7 +3,8 @@ import type { AddOnLeg, Leg } from '../state';
 import { isCVTrain } from './trains';
 
 const MINUTE_MS = 60_000;
-const ARRIVAL_STATE_MS = ARRIVAL_STATE_DURATION * 60 * MINUTE_MS;
+/** For so long the home tab shows an arrival. */
+export const ARRIVAL_STATE_MS = ARRIVAL_STATE_DURATION * 60 * MINUTE_MS;
 
 type Legs = readonly Leg[] | null | undefined;
 
@@ -23,7 +24,8 @@ function departureOf({ timing }: AddOnLeg): number {
   return departure;
 }
 
-const arrivalOf = (leg: AddOnLeg) => departureOf(leg) + (leg.timing?.duration ?? 0) * MINUTE_MS;
+/** NaN if the leg has no times. */
+export const arrivalOf = (leg: AddOnLeg) => departureOf(leg) + (leg.timing?.duration ?? 0) * MINUTE_MS;
 
 /** A fully cancelled journey counts as departed, but not as arrived before its time. */
 export function isPastDeparture(legs: Legs, now = new Date()): boolean {
