@@ -36,10 +36,14 @@ const SHORTEST_SPLASH_MS = 1400;
  */
 export const LONGEST_SPLASH_MS = 2500;
 
-const wait = (milliseconds: number) =>
-  new Promise<void>(resolve => {
-    setTimeout(resolve, Math.max(0, milliseconds));
+async function waitUntil(time: number): Promise<void> {
+  const left = time - Date.now();
+  // A timer that has run out still waits for everything that the first screen puts off.
+  if (left <= 0) return;
+  await new Promise<void>(resolve => {
+    setTimeout(resolve, left);
   });
+}
 
 async function showFirstRoot(
   store: typeof theStore,
@@ -47,7 +51,8 @@ async function showFirstRoot(
 ): Promise<void> {
   const hadConsent = store.getState().launch.GDPRAccepted;
   // Drawn behind the splash, the first screen is there the moment the splash goes.
-  await Promise.all([attempt('first root', () => appStarter(store, latest)), wait(earliest)]);
+  await attempt('first root', () => appStarter(store, latest));
+  await waitUntil(earliest);
   void attempt('splash', splash.hide);
   offerScreens();
   // An iPhone may have ended the app because its permission was changed.
@@ -109,7 +114,7 @@ export async function startAfterRehydration(
   setDefaultOptions(NAVIGATOR_STYLE);
   void attempt('status bar', () => statusBar.setStyle('light'));
   await showFirstRoot(store, {
-    earliest: startedAt + SHORTEST_SPLASH_MS - Date.now(),
+    earliest: startedAt + SHORTEST_SPLASH_MS,
     latest: getTimeLeft(),
   });
   // Ten bookings to ask for and to store would hold up the drawing of the first screen.

@@ -5,6 +5,7 @@ import { getTabs } from '@/core/navigation/tabs';
 import { setLocale } from '@/core/store/actions/setLocale';
 import { addManualBooking } from '@/data/bookings/slice';
 import { updateUser } from '@/data/customer/actions';
+import { untilPainted } from '@/platform/quietMoment';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { sampleCustomers } from '../../../../simulator/samples/customers';
@@ -16,9 +17,11 @@ test('requests the current trip once, however many events happen at the same tim
   const details = aBooking();
   phone.store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
   await phone.show({ stack: [{ name: DashboardScreen }] });
-  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(DashboardScreen));
-  const requests = await phone.server.getRequests();
-  expect(requests.filter(name => name === 'bookingLogin')).toHaveLength(1);
+  const countRequests = async () =>
+    (await phone.server.getRequests()).filter(name => name === 'bookingLogin').length;
+  await waitFor(async () => expect(await countRequests()).toBeGreaterThan(0));
+  await act(untilPainted);
+  expect(await countRequests()).toBe(1);
 });
 
 test('a sign-in closes the screens opened above the home tab', async () => {

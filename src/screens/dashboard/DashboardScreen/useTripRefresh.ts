@@ -6,6 +6,7 @@ import { dispatch } from '@/core/store/access';
 import { moveUpcomingToPast } from '@/data/bookings/slice';
 import type { BookingRow } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
+import { untilPainted } from '@/platform/quietMoment';
 
 /** Timetables have no seconds. */
 const getMinute = () => Math.floor(Date.now() / 60_000);
@@ -32,6 +33,8 @@ export function useTripRefresh(latestBooking: BookingRow | null): void {
 
     const { pnr, lastName } = booking;
     asked.current = pnr;
+    // The request would hold up what the traveller has just opened.
+    await untilPainted();
     await dispatch(fetchBookingDetails({ pnr, lastName }));
     if (asked.current === pnr) asked.current = undefined;
   }, []);
