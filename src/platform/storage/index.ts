@@ -15,7 +15,9 @@ const lastTurns = new Map<string, Promise<unknown>>();
 
 /** Runs the calls for a key one after another, so that nobody reads a half-written text. */
 function inTurn<Result>(keys: string[], work: () => Promise<Result>): Promise<Result> {
-  const turn = Promise.allSettled(keys.map(key => lastTurns.get(key))).then(work);
+  const turn = Promise.allSettled(keys.map(key => lastTurns.get(key) ?? Promise.resolve())).then(
+    work,
+  );
   for (const key of keys) lastTurns.set(key, turn);
   return turn;
 }

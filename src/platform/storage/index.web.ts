@@ -73,9 +73,6 @@ function write(entries: IDBObjectStore, key: string, text: string): void {
   }
 }
 
-/** The key of a text, or of one of its pieces. */
-const readKey = (entry: IDBValidKey) => String(Array.isArray(entry) ? entry[0] : entry);
-
 export const storage: KeyValueStorage = {
   getItem: async key => {
     const entries = (await beginReading()).objectStore(STORE);
@@ -89,7 +86,10 @@ export const storage: KeyValueStorage = {
     const entries = transaction.objectStore(STORE);
     if (isObsolete) {
       const stored = await outcomeOf(entries.getAllKeys());
-      for (const entry of stored) if (isObsolete(readKey(entry))) entries.delete(entry);
+      for (const entry of stored) {
+        const [key] = [entry].flat();
+        if (typeof key === 'string' && isObsolete(key)) entries.delete(entry);
+      }
     }
     for (const [key, text] of Object.entries(texts)) write(entries, key, text);
     await committed(transaction);
