@@ -25,7 +25,8 @@ function departureOf({ timing }: AddOnLeg): number {
 }
 
 /** NaN if the leg has no times. */
-export const arrivalOf = (leg: AddOnLeg) => departureOf(leg) + (leg.timing?.duration ?? 0) * MINUTE_MS;
+export const arrivalOf = (leg: AddOnLeg) =>
+  departureOf(leg) + (leg.timing?.duration ?? 0) * MINUTE_MS;
 
 /** A fully cancelled journey counts as departed, but not as arrived before its time. */
 export function isPastDeparture(legs: Legs, now = new Date()): boolean {
