@@ -1,14 +1,9 @@
 import dayjs from 'dayjs';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
 
-import { PlainText } from '@/components/shared/CorvantaText/PlainText';
-import { ringInside } from '@/components/shared/focusRing';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
-import { describeSelected } from '@/platform/roles';
+import { Colours } from '@/components/shared/tokens';
 
-import { moveByArrows } from './arrowKeys';
-import { CALENDAR_THEME } from './constants';
+import { DayButton } from './DayButton';
 import type { DayMarking } from './selection';
 
 type Marking = Partial<DayMarking> & { disabled?: boolean };
@@ -23,6 +18,19 @@ export type CalendarDayProps = {
   testID?: string;
 };
 
+export type DayButtonProps = {
+  testID?: string;
+  /** Read out, since the number alone doesn't name the day. */
+  label: string;
+  number: number;
+  marking: Partial<DayMarking>;
+  textColour: string;
+  isDisabled: boolean;
+  /** Where the Tab key stops in a browser. Phones can focus every day. */
+  isTabStop: boolean;
+  onPress: () => void;
+};
+
 export const CalendarDay = memo(function CalendarDay({
   date,
   state,
@@ -30,36 +38,19 @@ export const CalendarDay = memo(function CalendarDay({
   onPress,
   testID,
 }: CalendarDayProps) {
-  const number = Number(date.slice(-2));
   const isDisabled = marking.disabled ?? state === 'disabled';
+  const number = Number(date.slice(-2));
   return (
-    <Pressable
-      {...ringInside}
+    <DayButton
       testID={testID}
-      role="button"
-      aria-label={dayjs(date).format('dddd, D MMMM YYYY')}
-      {...describeSelected(marking.selected ?? false)}
-      {...moveByArrows(number === 1 || state === 'today')}
-      disabled={isDisabled}
+      label={dayjs(date).format('dddd, D MMMM YYYY')}
+      number={number}
+      marking={marking}
+      textColour={getTextColour(marking, isDisabled)}
+      isDisabled={isDisabled}
+      isTabStop={number === 1 || state === 'today'}
       onPress={() => onPress(date)}
-      style={styles.cell}
-    >
-      <View
-        style={[
-          styles.band,
-          { backgroundColor: marking.color },
-          marking.startingDay && styles.start,
-          marking.endingDay && styles.end,
-        ]}
-      >
-        <PlainText
-          allowFontScaling={false}
-          style={[styles.number, { color: getTextColour(marking, isDisabled) }]}
-        >
-          {number}
-        </PlainText>
-      </View>
-    </Pressable>
+    />
   );
 });
 
@@ -68,19 +59,3 @@ function getTextColour({ selected, textColor }: Marking, isDisabled: boolean) {
   if (selected) return Colours.Greyscale.White;
   return isDisabled ? Colours.Greyscale.SmokeGrey : Colours.Greyscale.Charcoal;
 }
-
-/** Large enough to touch. The coloured band is smaller, which leaves a gap between weeks. */
-const CELL_HEIGHT = 44;
-const CAP_RADIUS = 18;
-
-const styles = StyleSheet.create({
-  cell: { flex: 1, height: CELL_HEIGHT, paddingVertical: spaceTokens.xxs },
-  band: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  start: { borderTopLeftRadius: CAP_RADIUS, borderBottomLeftRadius: CAP_RADIUS },
-  end: { borderTopRightRadius: CAP_RADIUS, borderBottomRightRadius: CAP_RADIUS },
-  number: {
-    fontFamily: CALENDAR_THEME.textDayFontFamily,
-    fontSize: CALENDAR_THEME.textDayFontSize,
-    lineHeight: 16,
-  },
-});

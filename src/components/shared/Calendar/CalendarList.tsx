@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import type { ComponentType } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { Dimensions, FlatList, StyleSheet, View } from 'react-native';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { Colours, spaceTokens } from '@/components/shared/tokens';
@@ -25,6 +25,16 @@ export const CALENDAR_SIDE = spaceTokens.xxs;
 
 /** All rows have the same height, so that their positions can be calculated. */
 const ROW_HEIGHT = 44;
+
+/** The titles above a calendar and the buttons below it take up more. */
+const ROWS_BESIDE_CALENDAR = 3;
+
+/**
+ * Fills the calendar. With fewer, the list would draw many more as soon as it knows its height, and
+ * with all others it waits until these have been painted.
+ */
+const countOpeningRows = () =>
+  Math.ceil(Dimensions.get('window').height / ROW_HEIGHT) - ROWS_BESIDE_CALENDAR;
 
 type CalendarListProps = {
   /** The first day that can be pressed. The list starts with its month. */
@@ -115,6 +125,7 @@ export function CalendarList({
       rows.findIndex(({ key }) => key === current.slice(0, 'YYYY-MM'.length)),
     ),
   );
+  const [openingRows] = useState(countOpeningRows);
   const watch = useVisibleMonths(rows, openingIndex * ROW_HEIGHT, onVisibleMonthsChange);
 
   const renderRow = useCallback(
@@ -138,7 +149,7 @@ export function CalendarList({
         getItemLayout={getRowPlace}
         stickyHeaderIndices={monthIndices}
         initialScrollIndex={openingIndex}
-        initialNumToRender={14}
+        initialNumToRender={openingRows}
         windowSize={5}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={50}

@@ -1,5 +1,5 @@
 import { FontFiles } from '@/assets/fonts/families';
-import { Colours } from '@/components/shared/tokens';
+import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 const { Charcoal, SmokeGrey } = Colours.Greyscale;
 
@@ -23,3 +23,9 @@ export const CALENDAR_THEME = {
     disabledText: { color: SmokeGrey },
   },
 };
+
+/**
+ * Large enough to touch. The coloured band is smaller, which leaves a gap between weeks, and has
+ * round ends.
+ */
+export const DAY_BUTTON = { height: 44, gap: spaceTokens.xxs, capRadius: 18 };
