@@ -1,16 +1,17 @@
+import { createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { deviceWidth } from '@/components/shared/device';
 import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
-import type { TranslationKey } from '@/localisation';
 
 import {
   IS_NAME_ABOVE_BLOCK,
   PRE_BOOKING_BLOCK_HEIGHT,
   PRE_BOOKING_BLOCK_WIDTH,
 } from './constants';
+import type { Place } from './places';
 
 const { White } = Colours.Greyscale;
 
@@ -28,8 +29,11 @@ function getFontSize(name: string): number {
   return Math.min(LARGEST, Math.floor(room / (longest * LETTER_WIDTH)));
 }
 
-export function PlaceName({ place }: { place: TranslationKey }) {
-  const name = i18n.t(place);
+export const VisiblePlace = createContext<Place | undefined>(undefined);
+
+export function PlaceName() {
+  const place = use(VisiblePlace);
+  const name = i18n.t(place?.caption ?? 'places.label.paris');
   const fontSize = getFontSize(name);
   return (
     <View

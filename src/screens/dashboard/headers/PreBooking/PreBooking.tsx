@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { memo, useState, type ReactNode } from 'react';
+import { Image, StyleSheet, View, type Animated } from 'react-native';
 
 import { Carousel } from '@/components/shared/Carousel';
 import { deviceWidth } from '@/components/shared/device';
@@ -21,6 +21,7 @@ import { StayingNav } from '../StayingNav';
 import { TopFade } from '../topFade';
 import type { ScrollingHeaderProps } from '../types';
 import { CAROUSEL_INTERVAL, CAROUSEL_TRANSITION, PRE_BOOKING_HEADER_HEIGHT } from './constants';
+import { VisiblePlace } from './PlaceName';
 import { places } from './places';
 import type { Place } from './places';
 import { PreBookingFooter } from './PreBookingFooter';
@@ -60,26 +61,33 @@ const Places = memo(({ onShow }: { onShow: (index: number) => void }) => {
   );
 });
 
-/** Travel ideas for travellers without a trip, shown one after another. */
-export function PreBooking({ scrollY, setStatusBar }: ScrollingHeaderProps) {
+/**
+ * Keeps track of the visible place. The children stay as they are when it changes, except for the
+ * name, so that the page is ready for the slide in time.
+ */
+function PlaceShow({ scrollY, children }: { scrollY: Animated.Value; children: ReactNode }) {
   const [shown, setShown] = useState(0);
-
   return (
     <View testID="preBooking" style={styles.header}>
       <MovingLayer scrollY={scrollY} translateY={LAG}>
         <Places onShow={setShown} />
       </MovingLayer>
+      <VisiblePlace value={places[shown]}>{children}</VisiblePlace>
+    </View>
+  );
+}
+
+/** Travel ideas for travellers without a trip, shown one after another. */
+export function PreBooking({ scrollY, setStatusBar }: ScrollingHeaderProps) {
+  return (
+    <PlaceShow scrollY={scrollY}>
       <TopFade />
       <LinearGradient colors={BOTTOM_FADE} style={styles.bottomFade} />
       <StayingNav scrollY={scrollY} headerHeight={PRE_BOOKING_HEADER_HEIGHT}>
         <Reward />
       </StayingNav>
-      <PreBookingFooter
-        active={places[shown]?.caption ?? 'places.label.paris'}
-        scrollY={scrollY}
-        setStatusBar={setStatusBar}
-      />
-    </View>
+      <PreBookingFooter scrollY={scrollY} setStatusBar={setStatusBar} />
+    </PlaceShow>
   );
 }
 

@@ -14,7 +14,6 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { showLoyaltyDigitalCard } from '@/core/screens/modals';
 import { useAppSelector } from '@/core/store/hooks';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
-import type { TranslationKey } from '@/localisation';
 import { JoinClubCorvanta } from '@/screens/loyalty/JoinClubCorvanta';
 
 import { MovingLayer } from '../MovingLayer';
@@ -30,11 +29,6 @@ import {
 import { getLoyaltyContent } from './loyaltyStep';
 import { PlaceName } from './PlaceName';
 
-type PreBookingFooterProps = ScrollingHeaderProps & {
-  /** The name of the visible place. */
-  active: TranslationKey;
-};
-
 const { grownOffset, opacity, scaleX } = growBlock({
   headerHeight: PRE_BOOKING_HEADER_HEIGHT,
   blockHeight: PRE_BOOKING_BLOCK_HEIGHT,
@@ -44,7 +38,7 @@ const { grownOffset, opacity, scaleX } = growBlock({
 });
 
 /** The name of the place, and the club's next step on a block in the tier's colour. */
-export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFooterProps) {
+export function PreBookingFooter({ scrollY, setStatusBar }: ScrollingHeaderProps) {
   const { push } = useNavigation();
   const account = useAppSelector(state => state.user.account);
   const [isJoinSheetVisible, setIsJoinSheetVisible] = useState(false);
@@ -73,7 +67,7 @@ export function PreBookingFooter({ active, scrollY, setStatusBar }: PreBookingFo
       </MovingLayer>
       <MovingLayer scrollY={scrollY} opacity={opacity} style={StyleSheet.absoluteFill}>
         {tierCode === LoyaltyTierCode.TIER5 && <Image source={altura} style={styles.block} />}
-        <PlaceName place={active} />
+        <PlaceName />
         <View style={styles.step}>
           <Touchable
             testID="club-corvanta-button"
