@@ -9,6 +9,29 @@ const RUNS = 5;
 const SCROLLING_AIM_MS = 8;
 const FRAME_MS = 1000 / 60;
 
+/**
+ * Presses a button as soon as it is there. Playwright's locators would leave a listener in the page
+ * that can stop a scroll, so that the browser waits for the page at every touch.
+ */
+const pressButton = (page: Page, name: string) =>
+  page.evaluate(
+    wanted =>
+      new Promise<void>(resolve => {
+        const press = () => {
+          const buttons = [...document.querySelectorAll<HTMLElement>('button, [role=button]')];
+          const button = buttons.find(({ textContent }) => textContent === wanted);
+          if (!button) {
+            requestAnimationFrame(press);
+            return;
+          }
+          button.click();
+          resolve();
+        };
+        press();
+      }),
+    name,
+  );
+
 /** The home tab of a guest without a trip, who sees places go by. */
 async function openPlaces(phone: BrowserContext, address: string): Promise<Page> {
   // With all its offers, the page is long enough to scroll the header out of sight.
@@ -20,11 +43,7 @@ async function openPlaces(phone: BrowserContext, address: string): Promise<Page>
   await phone.request.post(`${address}/_simulator/world`, { data: { phone: { flags } } });
   const page = await phone.newPage();
   await page.goto(address);
-  for (const name of ['OK', 'Allow', 'Not now']) {
-    // Playwright's own clicks leave listeners behind, for which every touch would have to wait.
-    await page.getByRole('button', { name, exact: true }).dispatchEvent('click');
-  }
-  await page.getByTestId('dashboardCarousel-play').waitFor();
+  for (const name of ['OK', 'Allow', 'Not now']) await pressButton(page, name);
   await untilSaved(page);
   return page;
 }
@@ -81,14 +100,15 @@ type FrameReport = {
   affects_smoothness: boolean;
   state: 'STATE_DROPPED' | 'STATE_PRESENTED_PARTIAL' | 'STATE_PRESENTED_ALL';
 };
+/** Times are in microseconds. */
 type TracedEvent = {
   name: string;
   pid: number;
   tid: number;
+  ts: number;
+  tdur?: number;
   args: { name?: string; frame_reporter?: FrameReport };
 };
-/** Times are in microseconds. */
-type Task = TracedEvent & { ts: number; tdur?: number };
 
 /** The page's average work for each frame that was due, and how many of these frames were lost. */
 type Movement = { work: number; lost: number; frames: number };
@@ -97,6 +117,8 @@ type Movement = { work: number; lost: number; frames: number };
  * Long work alone loses no frame, since the browser scrolls and animates beside it. So this counts
  * the frames that the browser itself reports as dropped. One that was shown on time, but without a
  * change that the page had not finished, is not lost: whatever moves here is moved by the browser.
+ * Frames from before the recording don't count either. The browser still reports the last ones, in
+ * which the page prepared a slide or tidied up after one, and nothing moved.
  */
 async function timeFrames(
   browser: Browser,
@@ -111,16 +133,17 @@ async function timeFrames(
     ({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain',
   );
   const tasks = traceEvents.filter(
-    (event): event is Task =>
+    event =>
       event.name === 'ThreadControllerImpl::RunTask' &&
       threads.some(({ pid, tid }) => event.pid === pid && event.tid === tid),
   );
   const starts = tasks.map(({ ts }) => ts);
-  const frames = (Math.max(...starts) - Math.min(...starts)) / 1000 / FRAME_MS;
+  const start = Math.min(...starts);
+  const frames = (Math.max(...starts) - start) / 1000 / FRAME_MS;
   // One frame can have two reports, for the browser's part and for the page's.
   const lost = new Set(
     traceEvents
-      .filter(({ pid }) => threads.some(thread => thread.pid === pid))
+      .filter(({ pid, ts }) => ts >= start && threads.some(thread => thread.pid === pid))
       .flatMap(({ args }) => args.frame_reporter ?? [])
       .filter(report => report.affects_smoothness && report.state === 'STATE_DROPPED')
       .map(report => report.frame_sequence),
