@@ -1,3 +1,3 @@
-export { initialiseAirship } from './start';
+export { describeTraveller, initialiseAirship } from './start';
 export { setPushLanguage } from './language';
 export { useAirshipDeeplinks } from './useAirshipDeeplinks';

@@ -1,5 +1,6 @@
 import { bindStore } from '@/core/store/access';
 import { initialAppInfo } from '@/core/store/slices/app/state';
+import { updateLocaleState } from '@/core/store/slices/locale/slice';
 import { initialPermissions } from '@/core/store/slices/permissions/state';
 import { createStore } from '@/core/store/store';
 import { updateUser } from '@/data/customer/actions';
@@ -9,7 +10,7 @@ import { push } from '@/platform/push';
 import { tellStatusChanged } from '@/platform/push/recorded';
 import { record } from '@/platform/recorder';
 
-import { initialiseAirship } from '.';
+import { describeTraveller, initialiseAirship } from '.';
 
 jest.mock('@/platform/recorder');
 
@@ -76,6 +77,22 @@ describe('the named user', () => {
     await settle();
     expect(told().at(-1)).toEqual(['identify', { namedUser: 'ben' }]);
   });
+});
+
+it('is told again when customer and market are read from the phone too late', async () => {
+  const store = openWith();
+  initialiseAirship();
+  await settle();
+  store.dispatch(updateUser(signedInAs('ada')));
+  store.dispatch(updateLocaleState('de-de'));
+  sent.mockReset();
+  jest.spyOn(push, 'getNamedUserId').mockResolvedValueOnce(null);
+  describeTraveller();
+  await settle();
+  expect(told()).toEqual([
+    ['setLocale', { locale: 'de-DE' }],
+    ['identify', { namedUser: 'ada' }],
+  ]);
 });
 
 describe('when the phone’s notifications change', () => {

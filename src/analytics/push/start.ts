@@ -32,6 +32,12 @@ async function alignNamedUser(): Promise<void> {
   if (!customerId && namedUser) push.reset();
 }
 
+/** Tells the service whose phone this is, and the language of the market. */
+export function describeTraveller(): void {
+  alignNamedUser().catch(() => undefined);
+  setPushLanguage(getState().locale.locale);
+}
+
 /** Runs at each start of the app, without waiting for the service. */
 export function initialiseAirship(): void {
   push.onNotificationStatusChanged(followPermission);
@@ -40,7 +46,6 @@ export function initialiseAirship(): void {
     appSecret: AIRSHIP_CONFIG.SECRET,
     isProduction: isProduction(),
   });
-  alignNamedUser().catch(() => undefined);
-  setPushLanguage(getState().locale.locale);
+  describeTraveller();
   if (isIOS) push.setAutobadgeEnabled(true);
 }

@@ -1,8 +1,10 @@
+import { describeTraveller } from '@/analytics/push';
 import { loadFonts } from '@/assets/fonts';
 import { installFocusRing } from '@/components/shared/focusRing';
 import { connectionStateListener } from '@/core/services/connectivity';
 import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
 import { setLocale } from '@/core/store/actions/setLocale';
+import type { SavedState } from '@/core/store/restored';
 import { restoreStore, store } from '@/core/store/store';
 import { onlyWindow } from '@/platform/onlyWindow';
 import { splash } from '@/platform/splash';
@@ -13,6 +15,12 @@ import { LONGEST_SPLASH_MS, startAfterRehydration } from './startAfterRehydratio
 import { quietenKnownWarnings } from './warnings';
 
 export { Root } from './Root';
+
+/** By now the start has chosen a market, and told the push service that nobody is signed in. */
+function correctStart({ locale, user }: SavedState): void {
+  if (locale?.locale) store.dispatch(setLocale(locale.locale));
+  if (locale || user) describeTraveller();
+}
 
 /** Runs once, when the app's code is loaded. */
 export async function start(): Promise<void> {
@@ -30,8 +38,7 @@ export async function start(): Promise<void> {
   await isAlone;
   const restoreRest = await restoreStore({
     longestWait: LONGEST_SPLASH_MS,
-    // By now the start has chosen a market.
-    onReadLate: ({ locale }) => locale?.locale && store.dispatch(setLocale(locale.locale)),
+    onReadLate: correctStart,
   });
   await startAfterRehydration(store, { startedAt, restoreRest });
 }
