@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { styles as textInput } from '@/components/shared/CorvantaTextInput/CorvantaTextInput.styles';
@@ -8,6 +8,7 @@ import {
   inputBackgroundColour,
   inputBorderColour,
 } from '@/components/shared/CorvantaTextInput/fieldColours';
+import { PlainInput } from '@/components/shared/CorvantaTextInput/PlainInput';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { useFieldFocus } from '@/components/shared/CorvantaTextInput/useFieldFocus';
 import { ClosedField } from '@/components/shared/Dropdown/ClosedField';
@@ -94,7 +95,7 @@ export function CorvantaPhoneInput({
             <ClosedField text={shown} isDisabled={isDisabled} style={styles.dropdownStyle} />
           )}
         </ValuePicker>
-        <TextInput
+        <PlainInput
           testID={`input-${name}`}
           {...getSpokenField({ label, isError, errorLabel })}
           inputMode="numeric"

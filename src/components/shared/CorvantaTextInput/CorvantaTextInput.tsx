@@ -1,5 +1,11 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import { TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import {
+  View,
+  type StyleProp,
+  type TextInput,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
@@ -9,6 +15,7 @@ import { styles } from './CorvantaTextInput.styles';
 import { ErrorLine } from './ErrorLine';
 import { inputBackgroundColour, inputBorderColour } from './fieldColours';
 import { getPasswordStrength, type PasswordStrength } from './passwordStrength';
+import { PlainInput } from './PlainInput';
 import { getSpokenField } from './spokenField';
 import { StrengthMeter } from './StrengthMeter';
 import { useFieldFocus } from './useFieldFocus';
@@ -71,7 +78,7 @@ export function CorvantaTextInput({
           { borderColor: inputBorderColour(state), backgroundColor: inputBackgroundColour(state) },
         ]}
       >
-        <TextInput
+        <PlainInput
           testID={`input-${name}`}
           {...getSpokenField({ label, isError, errorLabel })}
           editable={editable}

@@ -1,0 +1,1 @@
+export { TextInput as PlainInput } from 'react-native';

@@ -1,0 +1,18 @@
+import type { CSSProperties, Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+
+/**
+ * A text field with a fixed height. A typed letter makes browsers lay out everything that the field
+ * could push aside, which in a flexible row is the whole page. With a block around it and
+ * `contain`, they lay out only the field.
+ */
+export const PlainInput = ({ style, ...field }: TextInputProps & { ref?: Ref<TextInput> }) => (
+  <div style={place}>
+    <TextInput {...field} style={[style, fixed]} />
+  </div>
+);
+
+const place: CSSProperties = { flex: 1, minWidth: 0 };
+
+/** React Native's types don't know these styles. */
+const fixed: object = { contain: 'strict', display: 'block' };
