@@ -46,6 +46,8 @@ test('a station is found while typing, also offline, and is the first of the rec
   await seeEqual(() => readTitles(traveller), ['POPULAR', 'ALL STATIONS']);
 
   await type(traveller, 'disney');
+  // Until the list has followed, the station also stands in the list of all.
+  await seeEqual(() => readNames(traveller), [DISNEYLAND]);
   await traveller.press('button', /^Disneyland Paris/);
   await page.getByRole('textbox').waitFor({ state: 'detached' });
   await seeEqual(() => readFields(traveller), ["London St Pancras Int'l", DISNEYLAND]);
