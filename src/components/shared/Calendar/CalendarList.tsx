@@ -30,8 +30,8 @@ const ROW_HEIGHT = 44;
 const ROWS_BESIDE_CALENDAR = 3;
 
 /**
- * Fills the calendar. With fewer, the list would draw many more as soon as it knows its height, and
- * with all others it waits until these have been painted.
+ * Enough to fill the calendar. With fewer, the list would draw again at once, while the calendar
+ * slides in. The rows beyond the visible ones follow a little later.
  */
 const countOpeningRows = () =>
   Math.ceil(Dimensions.get('window').height / ROW_HEIGHT) - ROWS_BESIDE_CALENDAR;
