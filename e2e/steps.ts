@@ -273,9 +273,13 @@ const readSaved = ({ page }: Traveller, key: string): Promise<string> =>
           const entries = opening.result.transaction('keyValue').objectStore('keyValue');
           const whole = entries.getAll(entry);
           const pieces = entries.getAll(IDBKeyRange.bound([entry], [entry, []]));
-          const parts = entries.getAll(IDBKeyRange.bound(`${entry}/`, `${entry}/\uffff`));
-          parts.onsuccess = () =>
-            resolve([...whole.result, ...pieces.result, ...parts.result].join(''));
+          const [first, last] = [`${entry}/`, `${entry}/\uffff`];
+          const parts = entries.getAll(IDBKeyRange.bound(first, last));
+          const longParts = entries.getAll(IDBKeyRange.bound([first], [last]));
+          longParts.onsuccess = () =>
+            resolve(
+              [whole, pieces, parts, longParts].flatMap<string>(({ result }) => result).join(''),
+            );
         };
       }),
     `store:${key}`,
