@@ -119,20 +119,23 @@ export async function timeWork(
   return (await readWork(devTools)) - before;
 }
 
-/** Resolves as soon as an element that matches the selector is painted. */
-const untilPainted = (page: Page, selector: string) =>
-  page.evaluate(
-    wanted =>
-      new Promise<void>(resolve => {
-        const watch = new MutationObserver(() => {
+/** From now on looks for an element that matches the selector. Returns a wait until it is painted. */
+async function watchFor(page: Page, selector: string): Promise<() => Promise<void>> {
+  const watch = await page.evaluateHandle(
+    wanted => ({
+      painted: new Promise<void>(resolve => {
+        const observer = new MutationObserver(() => {
           if (!document.querySelector(wanted)) return;
-          watch.disconnect();
+          observer.disconnect();
           requestAnimationFrame(() => setTimeout(resolve));
         });
-        watch.observe(document, { subtree: true, childList: true, attributes: true });
+        observer.observe(document, { subtree: true, childList: true, attributes: true });
       }),
+    }),
     selector,
   );
+  return () => watch.evaluate(({ painted }) => painted);
+}
 
 /**
  * Like `timeWork`, but stops as soon as the outcome is painted. A locator's `waitFor` looks only
@@ -144,10 +147,11 @@ export async function timeUntilPainted(
   outcome: string,
   act: () => Promise<unknown>,
 ): Promise<number> {
-  const painted = untilPainted(page, outcome);
+  // If the watch began with the act, it could miss the outcome and wait for a later change.
+  const untilPainted = await watchFor(page, outcome);
   const before = await readWork(devTools);
   await act();
-  await painted;
+  await untilPainted();
   return (await readWork(devTools)) - before;
 }
 
