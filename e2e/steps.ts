@@ -7,6 +7,7 @@ import type { PropsOf } from '@/core/navigation/screenProps';
 import type { Phone } from '@/platform/recorder/contract';
 
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
+import { readBarcode } from '../simulator/samples/tickets';
 import { seeEqual, Traveller, waitFor } from './traveller';
 
 /**
@@ -262,6 +263,15 @@ export async function travelTo(traveller: Traveller, clockOffset: number): Promi
 
 export const seeBarcode = ({ page }: Traveller): Promise<void> =>
   page.getByTestId('barcodeHolder').filter({ visible: true }).first().waitFor();
+
+/** What a gate reads from the open tickets, in their order. */
+export async function readBarcodes({ page }: Traveller): Promise<string[]> {
+  const pictures = page.getByTestId('barcodeHolder').filter({ visible: true }).locator('img');
+  const addresses = await pictures.evaluateAll(images =>
+    images.map(image => image.getAttribute('src') ?? ''),
+  );
+  return addresses.map(address => readBarcode(address.slice(address.indexOf(',') + 1)));
+}
 
 /** Long texts are stored in several pieces, and each booking under a name of its own. */
 const readSaved = ({ page }: Traveller, key: string): Promise<string> =>

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { findCard, signIn, startAsGuest, untilSaved } from './steps';
+import { findCard, readBarcodes, signIn, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -18,6 +18,8 @@ async function seeTicket(traveller: Traveller, passenger: string) {
     return picture instanceof HTMLImageElement && picture.naturalWidth > 0;
   });
   assert.ok(isDrawn);
+  const [barcode] = await readBarcodes(traveller);
+  assert.match(barcode ?? '', new RegExp(passenger.split(' ').reverse().join('/')));
 }
 
 const openBooking = async (traveller: Traveller) =>

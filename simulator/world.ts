@@ -2,6 +2,7 @@ import { EventEmitter } from 'node:events';
 
 import type { Phone } from '@/platform/recorder/contract';
 
+import { makeBookings } from './bookings';
 import { meetFaults } from './faults';
 import type { Fault } from './faults';
 import { changePhone, newPhone } from './phone';
@@ -80,6 +81,11 @@ export class World extends EventEmitter<{
 
   play(scenario: ScenarioName): void {
     this.settings = settle(scenario);
+    const { bookings = {} }: Scenario = scenarios[scenario];
+    for (const [reference, change] of Object.entries(bookings)) {
+      const record = this.part(makeBookings).get(reference);
+      if (record) record.booking = change(record.booking);
+    }
     this.letGo();
     this.emit('changed');
   }

@@ -1,6 +1,6 @@
 import type { Booking, Leg } from '@/data/bookings/state';
 
-import { changePlaces } from './places';
+import { changeLegs, changePlaces } from './places';
 
 /** Nobody misses a train here: once it has left, the gate has scanned its tickets. */
 export function passGates(booking: Booking, now: Date): Booking {
@@ -9,9 +9,5 @@ export function passGates(booking: Booking, now: Date): Booking {
     if (!hasLeft || leg.cancelled) return leg;
     return changePlaces(leg, place => ({ ...place, isCheckedIn: !place.isCancelled }));
   };
-  return {
-    ...booking,
-    outbound: booking.outbound.map(board),
-    inbound: booking.inbound.map(board),
-  };
+  return changeLegs(booking, board);
 }

@@ -15,6 +15,13 @@ export const givenUp = {
   exchangeOverrideReason: null,
 } satisfies Partial<Product>;
 
+/** Changes the trains of both directions. */
+export const changeLegs = (booking: Booking, change: (leg: Leg) => Leg): Booking => ({
+  ...booking,
+  outbound: booking.outbound.map(change),
+  inbound: booking.inbound.map(change),
+});
+
 /** The seats on the trains, without those on connecting local trains. */
 export const placesOf = ({ outbound, inbound }: Booking): Product[] =>
   [...outbound, ...inbound].flatMap(({ products }) => products ?? []);

@@ -30,10 +30,21 @@ export function drawTickets(booking: Booking): Promise<Ticket[]> {
   );
 }
 
+/**
+ * What the gate reads from a barcode: booking, ticket, train, passenger, stations, departure and
+ * seat. The picture also contains it as text, so that a test can read what is on the screen.
+ */
+export function readBarcode(picture: string): string {
+  const bytes = Buffer.from(picture, 'base64');
+  // The name of a PNG's last block, and its checksum. Whatever follows isn't drawn.
+  return bytes.subarray(bytes.lastIndexOf('IEND') + 8).toString();
+}
+
 async function drawTicket(reference: string, train: AddOnLeg, place: Product): Promise<Ticket> {
   const barcodeString = [
     reference,
     place.ticketNumber,
+    train.serviceName,
     `${place.passenger?.lastName}/${place.passenger?.firstName}`,
     `${train.origin?.uic}-${train.destination?.uic}`,
     train.timing?.isoDate,
@@ -49,7 +60,7 @@ async function drawTicket(reference: string, train: AddOnLeg, place: Product): P
     ticketNumber: place.ticketNumber ?? '',
     passengerId: place.passengerId ?? '',
     barcodeString,
-    barcodeImage: picture.toString('base64'),
+    barcodeImage: Buffer.concat([picture, Buffer.from(barcodeString)]).toString('base64'),
     barcodeUrl: `${address}/code.png`,
     googlePassLink: `${address}/wallet`,
     passBookLink: `${address}/ticket.pkpass`,

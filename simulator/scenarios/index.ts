@@ -1,5 +1,6 @@
 import { days } from '../samples/durations';
 import { account } from './account';
+import { changedBookings } from './changedBookings';
 import { club } from './club';
 import { disruptions } from './disruptions';
 import { passengerInformation } from './passengerInformation';
@@ -51,6 +52,7 @@ export const scenarios = {
     faults: [{ kind: 'silence' }],
   },
   ...account,
+  ...changedBookings,
   ...club,
   ...disruptions,
   ...passengerInformation,

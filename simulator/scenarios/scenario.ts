@@ -1,3 +1,5 @@
+import type { Booking } from '@/data/bookings/state';
+
 import type { Fault } from '../faults';
 import type { PhoneChange } from '../phone';
 
@@ -11,4 +13,6 @@ export interface Scenario {
   offline?: boolean;
   /** The offset of all clocks in milliseconds. Negative for the past. */
   clockOffset?: number;
+  /** What the operator changes in a booking when the scenario starts, by reference. */
+  bookings?: Record<string, (booking: Booking) => Booking>;
 }

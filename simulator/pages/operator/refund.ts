@@ -1,7 +1,7 @@
 import type { Booking, Product } from '@/data/bookings/state';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 
-import { changePlaces, givenUp, placesOf } from '../../bookings/places';
+import { changeLegs, changePlaces, givenUp, placesOf } from '../../bookings/places';
 import { html } from '../html';
 import type { BookingPage } from './page';
 
@@ -18,11 +18,7 @@ function cancel(booking: Booking, passengerIds: readonly string[], now: Date): B
     passengerIds.includes(place.passengerId ?? '') && place.canBeCancelledByCustomer
       ? { ...place, ...givenUp }
       : place;
-  const cancelled = {
-    ...booking,
-    outbound: booking.outbound.map(leg => changePlaces(leg, change)),
-    inbound: booking.inbound.map(leg => changePlaces(leg, change)),
-  };
+  const cancelled = changeLegs(booking, leg => changePlaces(leg, change));
   return placesOf(cancelled).every(({ isCancelled }) => isCancelled)
     ? { ...cancelled, status: 'CANCELLED', cancelledTimestamp: now.toISOString() }
     : cancelled;

@@ -1,6 +1,6 @@
 import { BookingStatus } from '@/data/schema/gateway.generated';
 
-import type { Booking, Leg } from '../state';
+import type { Booking, Leg, StoredBooking } from '../state';
 import { isCRTrain, isDisruptedLeg } from './trains';
 
 type Details = Booking | null | undefined;
@@ -27,6 +27,16 @@ export const hasDisruptions = (details: Details) => legsOf(details).some(isDisru
 
 export const isCRBooking = (details: Details) =>
   Boolean(details) && legsOf(details).every(isCRTrain);
+
+/**
+ * Whether all tickets match the booking as it is now. If not, some may still be valid, and the
+ * others have to be downloaded.
+ */
+export const hasCurrentTickets = ({
+  details,
+  isOutdated,
+}: Pick<StoredBooking, 'details' | 'isOutdated'>) =>
+  Boolean(details?.tickets?.length) && !isOutdated;
 
 /** "YYYY-MM-DD", which can be sorted as text. */
 export const getLastTravelDate = (details: Details) =>

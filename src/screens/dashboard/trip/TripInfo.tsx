@@ -11,6 +11,7 @@ import type { TravelStateCode } from '@/data/bookings/constants';
 import {
   atLeastOneButNotAllPassengersHaveRequiredInformation,
   atLeastOnePassengerHasRequiredInformation,
+  hasCurrentTickets,
 } from '@/data/bookings/rules';
 import type { LegGroup } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
@@ -91,7 +92,7 @@ export function TripInfo({
           onPress={openBooking}
           style={[styles.section, styles.footer]}
         >
-          {details?.tickets ? (
+          {hasCurrentTickets(booking) ? (
             <CoachSeatsTravelClass {...{ pnr, activeLegs, travelClassColour, travelState }} />
           ) : (
             <DownloadTickets pnr={pnr} />
