@@ -119,7 +119,7 @@ export const account: Translation<'account'> = {
     email: { enter: INVALID_EMAIL, invalid: INVALID_EMAIL },
   },
   'savedPassengersVireo.addPassengers': 'Person hinzufügen',
-  'savedPassengersVireo.success': 'Ihre Mitreisenden sind gespeichert.',
+  'savedPassengersVireo.success': 'Ihre Liste ist aktualisiert.',
   'savedPassengersVireo.maxPassengers.sheetTitle': 'Liste voll',
   'savedPassengersVireo.maxPassengers.title': 'Mehr Personen können Sie nicht speichern',
   'savedPassengersVireo.maxPassengers.subtitle':
@@ -176,7 +176,7 @@ export const account: Translation<'account'> = {
     },
   },
   'personalInformation.dateOfBirth.example': 'Zum Beispiel 21 11 1987',
-  'personalInformation.error.title': 'Diese Felder fehlen noch',
+  'personalInformation.error.title': 'Bitte prüfen Sie diese Felder',
   'personalInformation.account.updated': 'Ihre Angaben sind gespeichert.',
   'savedCards.instructions.title': 'Verwalten Sie Ihre Zahlungskarten',
   'savedCards.instructions.text':

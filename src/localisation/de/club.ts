@@ -66,13 +66,13 @@ export const club: Translation<'club'> = {
   'club.content.CorvantaPartners': 'Mehr Punkte bei unseren Partnern',
   'club.content.cta': 'GRATIS BEITRETEN',
   'club.contentDescription.earnPoints':
-    'Sammeln Sie auf jeder Reise Punkte (1\u00a0€ = 1 Bonuspunkt).',
+    'Sammeln Sie auf jeder Reise Punkte (1\u00a0€ = 1 Bonuspunkt)',
   'club.contentDescription.travelForLess': SPEND_POINTS,
   'club.contentDescription.enjoyRewards':
-    'Das ganze Jahr Angebote und Aktionen, nur für Mitglieder.',
-  'club.contentDescription.moveUp': 'Je mehr Sie reisen, desto mehr Vorteile haben Sie.',
+    'Das ganze Jahr Angebote und Aktionen, nur für Mitglieder',
+  'club.contentDescription.moveUp': 'Je mehr Sie reisen, desto mehr Vorteile haben Sie',
   'club.contentDescription.CorvantaPartners':
-    'Sammeln Sie zusätzliche Punkte bei American Express, Hertz und Accor.',
+    'Sammeln Sie zusätzliche Punkte bei American Express, Hertz und Accor',
   'club.title.confirmAge': 'Bestätigen Sie Ihr Alter',
   'club.link.sharePoints': 'Punkte teilen',
   'club.link.claimPoints': 'Punkte nachtragen',

@@ -19,14 +19,14 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboard.label.subset.description':
     'Wir haben die Buchung %{bookingId} geändert: Einige Reisende nehmen einen anderen Zug.',
   'dashboard.label.delayedTrain': 'Zug verspätet',
-  'dashboard.label.cancelledTrain': 'Entfällt',
+  'dashboard.label.cancelledTrain': 'Fällt aus',
   'dashboard.label.routeAlertTrain': 'Reisemeldung',
   'dashboard.label.moreInfo': 'Mehr Infos',
   'dashboard.label.rttiArrivingAt': 'Ankunft um',
   // The destination is shown below. "nach" would be wrong before some regions.
   'dashboard.preTravel.goWithCorvanta': 'Ihr nächstes Ziel',
   'dashboard.preTravel.nonLoyalty.welcome': 'Willkommen',
-  'dashboard.preTravel.nonLoyalty.cta': 'Anmelden',
+  'dashboard.preTravel.nonLoyalty.cta': 'Anmelden / Konto erstellen',
   'dashboard.preTravel.loyaltyCard': 'Karte ansehen',
   'dashboard.preTravel.clubCorvanta': 'Club Corvanta',
   'dashboard.preTravel.clubCorvanta.subtitle': 'Exklusive Rabatte und Angebote',

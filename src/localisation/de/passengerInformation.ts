@@ -13,7 +13,7 @@ const TRAVEL_DOCUMENTS_PAGE = `${DOTCOM_URL}/de-de/reiseinfo/ihre-reise/reisedok
 export const passengerInformation: Translation<'passengerInformation'> = {
   'passengerInformationSelectDetails.api.title': ADVANCE_INFORMATION,
   'passengerInformationSelectDetails.api.description':
-    'Ergänzen Sie für alle Reisenden die Vorab-Angaben (Advance Passenger Information). Danach sind ihre Tickets bereit.',
+    'Ergänzen Sie für alle Reisenden die Vorab-Angaben (Advance Passenger Information). Danach sind die Tickets bereit.',
   'passengerInformationSelectDetails.api.accordion.title': 'Warum ist das Pflicht?',
   'passengerInformationSelectDetails.api.accordion.description':
     'Die britische Regierung verlangt diese Angaben von allen, die nach oder aus Großbritannien reisen.',
@@ -117,7 +117,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     'Kinder von 0 bis 3 Jahren reisen kostenlos auf dem Schoß mit, eines pro Erwachsenem. Jedes Kind <bold>muss</bold> einen eigenen Reisepass haben.',
   'advancePassengerInformationForm.infant.add': 'Kleinkind hinzufügen',
   'advancePassengerInformationForm.infant.remove': 'Kleinkind entfernen',
-  'advancePassengerInformationForm.error.title': 'Diese Felder fehlen noch',
+  'advancePassengerInformationForm.error.title': 'Bitte prüfen Sie diese Felder',
   'advancePassengerInformationWidget.access': COMPLETE_INFORMATION_FOR_TICKETS,
   'informationRequired.title': 'Angaben fehlen',
   'informationRequired.detail': 'Für dieses Ticket fehlen noch einige Angaben zu den Reisenden.',

@@ -20,10 +20,10 @@ export const INVALID_EMAIL = 'Bitte eine gültige E-\u2060Mail-Adresse eingeben.
 export const NAME_ERRORS = {
   firstName: {
     enter: 'Bitte den Vornamen eingeben.',
-    onlyLetters: 'Bitte keine Sonderzeichen verwenden.',
+    onlyLetters: 'Bitte nur Buchstaben und Leerzeichen, ohne Bindestrich.',
   },
   lastName: {
     enter: 'Bitte den Nachnamen eingeben.',
-    onlyLetters: 'Bitte keine Sonderzeichen verwenden.',
+    onlyLetters: 'Bitte nur Buchstaben und Leerzeichen, ohne Bindestrich.',
   },
 };

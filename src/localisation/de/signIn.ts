@@ -39,7 +39,8 @@ export const signIn: Translation<'signIn'> = {
     'Wir haben Ihnen eine E-\u2060Mail geschickt. Über den Link darin vergeben Sie ein neues Passwort.',
   'loginScreen.list.saveDetails': 'Daten speichern und schneller buchen',
   'loginScreen.list.earnPoints': 'Punkte sammeln für kostenlose oder günstigere Corvanta-Tickets',
-  'cognito.error.loginInvalidEmailOrPassword': 'E-Mail-Adresse oder Passwort stimmt leider nicht.',
+  'cognito.error.loginInvalidEmailOrPassword':
+    'E-Mail-Adresse oder Passwort stimmt leider nicht. Bitte prüfen Sie beides.',
   'cognito.error.serviceError': TRY_AGAIN_LATER,
   'cognito.error.userNameExists':
     'Sie haben offenbar schon ein Corvanta-Konto. Möchten Sie [ein neues Passwort vergeben](corvanta://dl/navigate/push/ForgottenPasswordScreen)?',
@@ -55,9 +56,9 @@ export const signIn: Translation<'signIn'> = {
   'registerScreen.title':
     'Sammeln Sie Punkte für kostenlose oder günstigere Tickets und freuen Sie sich das ganze Jahr auf exklusive Angebote.',
   'registerScreen.passwordRequirements':
-    'Mindestens <bold>8 Zeichen</bold>, davon <bold>1 Großbuchstabe</bold>, <bold>1 Kleinbuchstabe</bold>, <bold>1 Sonderzeichen</bold> und <bold>1 Zahl</bold>',
+    'Mindestens <bold>8 Zeichen</bold>, davon <bold>1\u00a0Großbuchstabe</bold>, <bold>1\u00a0Kleinbuchstabe</bold>, <bold>1\u00a0Sonderzeichen</bold> und <bold>1\u00a0Zahl</bold>',
   'registerScreen.passwordRequirementsUpdated':
-    'Mindestens <bold>12 Zeichen</bold>, davon <bold>1 Großbuchstabe</bold>, <bold>1 Kleinbuchstabe</bold> und <bold>1 Zahl</bold>',
+    'Mindestens <bold>12 Zeichen</bold>, davon <bold>1\u00a0Großbuchstabe</bold>, <bold>1\u00a0Kleinbuchstabe</bold> und <bold>1\u00a0Zahl</bold>',
   'registerScreen.16years': 'Ich bin mindestens 16 Jahre alt',
   'registerScreen.marketingConsentCopy':
     '<bold>Bleiben wir in Kontakt.</bold> So erfahren Sie früh von unseren Angeboten und Neuigkeiten.',

@@ -135,6 +135,6 @@ export const start: Translation<'start'> = {
   'openElsewhere.text': 'Um hier weiterzumachen, schließen Sie das andere Fenster.',
   'loginSplash.title': 'Schneller zur nächsten Buchung',
   'loginSplash.info':
-    'Melden Sie sich an oder erstellen Sie ein Konto, dann geben Sie Ihre Daten nur einmal ein. Auch Ihre Zahlungskarte können Sie speichern. Bei uns ist alles sicher.',
+    'Melden Sie sich an oder erstellen Sie ein Konto, dann geben Sie Ihre Daten nur einmal ein. Auch Ihre Zahlungskarte können Sie speichern. Ihre Daten sind bei uns sicher.',
   'loginSplash.continueAsGuest': 'Ohne Konto fortfahren',
 };

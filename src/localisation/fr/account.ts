@@ -1,14 +1,19 @@
 import { ACCOUNT_URL, DOTCOM_URL } from '@/config/sites';
 
 import type { Translation } from '../texts';
-import { COLLECT_POINTS, INVALID_EMAIL, SOMETHING_WENT_WRONG, TECHNICAL_PROBLEM } from './shared';
+import {
+  COLLECT_POINTS,
+  INVALID_EMAIL,
+  ONLY_LETTERS,
+  SOMETHING_WENT_WRONG,
+  TECHNICAL_PROBLEM,
+} from './shared';
 
 const OPTION_UNAVAILABLE =
   'Désolés, cette option est momentanément indisponible. Elle sera bientôt rétablie.';
 
 const WRONG_PASSWORD = 'Votre mot de passe est incorrect.';
 const ENTER_PASSWORD = 'Saisissez votre mot de passe.';
-const ONLY_LETTERS = 'Les caractères spéciaux ne sont pas acceptés.';
 
 export const account: Translation<'account'> = {
   'accounts.label.accountOptions': 'Options du compte',
@@ -174,7 +179,7 @@ export const account: Translation<'account'> = {
     },
   },
   'personalInformation.dateOfBirth.example': 'Par exemple 21 11 1987',
-  'personalInformation.error.title': 'Complétez ces champs',
+  'personalInformation.error.title': 'Vérifiez ces champs',
   'personalInformation.account.updated': 'Votre compte est à jour.',
   'savedCards.instructions.title': 'Gérez vos cartes de paiement enregistrées',
   'savedCards.instructions.text':

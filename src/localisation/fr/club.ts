@@ -66,13 +66,13 @@ export const club: Translation<'club'> = {
   'club.content.CorvantaPartners': 'Gagnez plus avec nos partenaires',
   'club.content.cta': 'ADHÉRER GRATUITEMENT',
   'club.contentDescription.earnPoints':
-    'Cumulez des points à chaque voyage (1 £, ou l’équivalent en euros, = 1 point).',
+    'Cumulez des points à chaque voyage (1 £, ou l’équivalent en euros, = 1 point)',
   'club.contentDescription.travelForLess': SPEND_POINTS,
   'club.contentDescription.enjoyRewards':
-    'Recevez des offres et des bons plans réservés aux membres, toute l’année.',
-  'club.contentDescription.moveUp': 'Plus vous voyagez, plus vous avez d’avantages.',
+    'Recevez des offres et des bons plans réservés aux membres, toute l’année',
+  'club.contentDescription.moveUp': 'Plus vous voyagez, plus vous avez d’avantages',
   'club.contentDescription.CorvantaPartners':
-    'Gagnez des points supplémentaires avec American Express, Hertz et Accor.',
+    'Gagnez des points supplémentaires avec American Express, Hertz et Accor',
   'club.title.confirmAge': 'Confirmez votre âge',
   'club.link.sharePoints': 'Partager vos points',
   'club.link.claimPoints': 'Réclamer des points',
@@ -268,7 +268,7 @@ export const club: Translation<'club'> = {
     'Vous cumulerez des points à chaque voyage. Utilisez-les pour des billets gratuits, des remises et des surclassements.',
   'joinClubCorvanta.success.button': 'Retour aux options du compte',
   'accorModal.title': 'Convertir des points',
-  'accorModal.notEnoughPoints': 'Désolés, vous n’avez pas assez de points à convertir',
+  'accorModal.notEnoughPoints': 'Désolés, vous n’avez pas encore assez de points',
   'accorModal.nearlyThere':
     'Dès que vous aurez 500 points, vous pourrez les convertir en points Accor Live Limitless.',
   'accorModal.success': 'C’est fait !',

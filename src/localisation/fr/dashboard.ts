@@ -20,7 +20,7 @@ export const dashboard: Translation<'dashboard'> = {
     'Nous avons modifié la réservation %{bookingId} : des voyageurs prendront un autre train.',
   'dashboard.label.delayedTrain': 'Train retardé',
   // Shown for trains that don't run, and for journeys that the traveller has cancelled.
-  'dashboard.label.cancelledTrain': 'Annulé',
+  'dashboard.label.cancelledTrain': 'Supprimé',
   'dashboard.label.routeAlertTrain': 'Alerte trafic',
   'dashboard.label.moreInfo': 'Plus d’infos',
   'dashboard.label.rttiArrivingAt': 'Arrivée à',
@@ -45,7 +45,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboardScreen.CTA.travelUpdates': 'Infos trafic',
   'dashboardScreen.feedback.accountCreated': 'Bienvenue ! Votre compte est prêt.',
   'dashboardScreen.label.clubCorvanta.enoughPoints':
-    'Vos points vous donnent <bold>{{discountValue}}</bold> de remise sur votre prochain voyage. Utilisez-les au moment du paiement.',
+    'Vos points vous donnent droit à <bold>{{discountValue}}</bold> de remise sur votre prochain voyage. Utilisez-les au moment du paiement.',
   'dashboardScreen.label.clubCorvanta.gotAReward': 'Une récompense vous attend',
   'dashboardScreen.label.clubCorvanta.bookNow': 'Réserver',
   'dashboardScreen.label.greeting': 'Bienvenue',

@@ -1,14 +1,12 @@
 import { DOTCOM_URL } from '@/config/sites';
 
 import type { Translation } from '../texts';
-import { INVALID_EMAIL, TECHNICAL_PROBLEM } from './shared';
+import { INVALID_EMAIL, ONLY_LETTERS, TECHNICAL_PROBLEM } from './shared';
 
 const TRAVEL_DOCUMENTS_PAGE = `${DOTCOM_URL}/be-fr/voyage/en-route/passeports-et-cartes-didentite`;
 
 const COMPLETE_INFORMATION_FOR_TICKETS =
   'Pour accéder à vos billets, complétez d’abord quelques informations sur les voyageurs.';
-
-const ONLY_LETTERS = 'Les caractères spéciaux ne sont pas acceptés.';
 
 export const passengerInformation: Translation<'passengerInformation'> = {
   'passengerInformationSelectDetails.api.title': 'Informations préalables sur les voyageurs',
@@ -16,7 +14,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     'Complétez les informations préalables (API) de chaque voyageur. Les billets seront ensuite disponibles.',
   'passengerInformationSelectDetails.api.accordion.title': 'Pourquoi est-ce obligatoire ?',
   'passengerInformationSelectDetails.api.accordion.description':
-    'Le gouvernement britannique demande ces informations à toute personne qui se rend au Royaume-Uni ou en revient.',
+    'Le gouvernement britannique demande ces informations à toute personne qui voyage vers ou depuis le Royaume-Uni.',
   'passengerInformationSelectDetails.api.accordion.link.url': `${TRAVEL_DOCUMENTS_PAGE}/information-prealable-sur-les-passagers`,
   'passengerInformationSelectDetails.api.accordion.link.text': 'En savoir plus',
   'passengerInformationSelectDetails.non.api.title': 'Informations sur les voyageurs',
@@ -120,7 +118,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     'Les bébés de 0 à 3 ans voyagent gratuitement sur les genoux d’un adulte, un seul par adulte. Chaque enfant <bold>doit avoir</bold> son propre passeport.',
   'advancePassengerInformationForm.infant.add': 'Ajouter un bébé',
   'advancePassengerInformationForm.infant.remove': 'Retirer le bébé',
-  'advancePassengerInformationForm.error.title': 'Complétez ces champs',
+  'advancePassengerInformationForm.error.title': 'Vérifiez ces champs',
   'advancePassengerInformationWidget.access': COMPLETE_INFORMATION_FOR_TICKETS,
   'informationRequired.title': 'Informations manquantes',
   'informationRequired.detail':

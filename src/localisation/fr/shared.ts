@@ -11,6 +11,8 @@ export const COLLECT_POINTS =
 
 export const INVALID_EMAIL = 'Saisissez une adresse e-\u2060mail valide.';
 
+export const ONLY_LETTERS = 'Lettres et espaces uniquement, sans trait d’union.';
+
 export const SOMETHING_WENT_WRONG = 'Désolés, un problème est survenu. Réessayez plus tard.';
 
 export const TECHNICAL_PROBLEM =

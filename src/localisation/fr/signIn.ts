@@ -1,10 +1,9 @@
 import { DOTCOM_URL } from '@/config/sites';
 
 import type { Translation } from '../texts';
-import { INVALID_EMAIL, SOMETHING_WENT_WRONG } from './shared';
+import { INVALID_EMAIL, ONLY_LETTERS, SOMETHING_WENT_WRONG } from './shared';
 
 const ENTER_EMAIL = 'Saisissez votre adresse e-\u2060mail.';
-const ONLY_LETTERS = 'Les caractères spéciaux ne sont pas acceptés.';
 
 const CHECK_INBOX =
   'Ouvrez votre messagerie et appuyez sur le bouton ou le lien de notre e-\u2060mail pour confirmer votre adresse. Vous ne le trouvez pas ? Regardez aussi dans le courrier indésirable.';

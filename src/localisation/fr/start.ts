@@ -137,6 +137,6 @@ export const start: Translation<'start'> = {
   'openElsewhere.text': 'Pour continuer ici, fermez l’autre fenêtre.',
   'loginSplash.title': 'Réservez plus vite',
   'loginSplash.info':
-    'Connectez-vous ou créez un compte : vous ne saisissez vos informations qu’une seule fois. Vous pouvez aussi enregistrer votre carte pour la prochaine fois. Tout reste en sécurité.',
+    'Connectez-vous ou créez un compte : vous ne saisissez vos informations qu’une seule fois. Vous pouvez aussi enregistrer votre carte pour la prochaine fois. Vos données restent en sécurité.',
   'loginSplash.continueAsGuest': 'Continuer sans compte',
 };

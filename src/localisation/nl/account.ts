@@ -170,7 +170,7 @@ export const account: Translation<'account'> = {
     },
   },
   'personalInformation.dateOfBirth.example': 'Bijvoorbeeld 21 11 1987',
-  'personalInformation.error.title': 'Vul deze velden nog in',
+  'personalInformation.error.title': 'Controleer deze velden',
   'personalInformation.account.updated': 'Je gegevens zijn opgeslagen.',
   'savedCards.instructions.title': 'Beheer je opgeslagen betaalkaarten',
   'savedCards.instructions.text':
@@ -269,7 +269,7 @@ export const account: Translation<'account'> = {
     'Voor reizen tussen België, Frankrijk, Nederland en Duitsland.',
   'viewSubscriptions.label.premiumPassTitle': 'Premium Pass',
   'viewSubscriptions.label.premiumPassSubtitle': 'Voor reizen tussen België en Parijs.',
-  'viewSubscriptions.label.monthsEnding': '{{months}} maanden, tot {{date}}',
+  'viewSubscriptions.label.monthsEnding': '{{months}} maanden, tot en met {{date}}',
   'viewSubscriptions.label.monthsStarting': '{{months}} maanden, vanaf {{date}}',
   'viewSubscriptions.label.customerService':
     'Wil je een kopie van een factuur of creditnota? Bel onze klantenservice op ',

@@ -63,13 +63,13 @@ export const club: Translation<'club'> = {
   'club.content.CorvantaPartners': 'Extra punten bij onze partners',
   'club.content.cta': 'GRATIS LID WORDEN',
   'club.contentDescription.earnPoints':
-    'Verdien punten op elke reis (£1, of evenveel in euro, = 1 punt).',
+    'Verdien punten op elke reis (£1, of evenveel in euro, = 1 punt)',
   'club.contentDescription.travelForLess': SPEND_POINTS,
   'club.contentDescription.enjoyRewards':
-    'Het hele jaar door acties en aanbiedingen, alleen voor leden.',
-  'club.contentDescription.moveUp': 'Hoe meer je reist, hoe meer voordelen je krijgt.',
+    'Het hele jaar door acties en aanbiedingen, alleen voor leden',
+  'club.contentDescription.moveUp': 'Hoe meer je reist, hoe meer voordelen je krijgt',
   'club.contentDescription.CorvantaPartners':
-    'Verdien extra punten bij American Express, Hertz en Accor.',
+    'Verdien extra punten bij American Express, Hertz en Accor',
   'club.title.confirmAge': 'Bevestig je leeftijd',
   'club.link.sharePoints': 'Je punten delen',
   'club.link.claimPoints': 'Punten aanvragen',
@@ -267,7 +267,7 @@ export const club: Translation<'club'> = {
   'accorModal.errorCTA': 'Opnieuw proberen',
   'accorModal.convertALL.title': 'Zet je ALL-punten om in spaarpunten van Club Corvanta',
   'accorModal.convertALL.description':
-    'Op de partnersite van Accor krijg je voor 4.000 ALL-punten 350 Club Corvanta-punten:',
+    'Op de partnersite van Accor krijg je voor 4000 ALL-punten 350 Club Corvanta-punten:',
   'accorModal.convertALL.link': 'ALL-punten omzetten',
   'accorModal.convertALL.url': ACCOR_PAGE,
   'accorModal.convertPoints.title': 'Zet je Club Corvanta-punten om in ALL-punten',

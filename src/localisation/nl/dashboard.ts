@@ -20,7 +20,7 @@ export const dashboard: Translation<'dashboard'> = {
     'We hebben boeking %{bookingId} gewijzigd: niet alle reizigers zitten in dezelfde trein.',
   'dashboard.label.delayedTrain': 'Trein vertraagd',
   // Shown for trains that don't run, and for journeys that the traveller has cancelled.
-  'dashboard.label.cancelledTrain': 'Geannuleerd',
+  'dashboard.label.cancelledTrain': 'Afgeschaft',
   'dashboard.label.routeAlertTrain': 'Hinder op je reis',
   'dashboard.label.moreInfo': 'Meer info',
   'dashboard.label.rttiArrivingAt': 'Aankomst om',

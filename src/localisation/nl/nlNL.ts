@@ -33,10 +33,23 @@ const cancelledTrains: Differences = {
   'cancelledJourney.label.cancelledMessageFree':
     'Het spijt ons dat je trein niet rijdt. Je kunt je reis gratis omboeken.',
   'dashboard.label.cancelled': 'Rijdt niet',
+  'dashboard.label.cancelledTrain': 'Rijdt niet',
   'widgets.disruptions.trainCancelled': 'Je trein rijdt niet',
 };
 
-export const nlNL: Table = joinTexts(nlBE, marketPages, cancelledTrains, {
+/** A Dutch journey has a "verstoring", a Belgian one "hinder". */
+const disruptions: Differences = {
+  'advancePassengerInformationForm.detailsExplainer.title':
+    'Met deze gegevens mailen we je ticket en waarschuwen we je bij wijzigingen, vertraging en verstoringen.',
+  'dashboard.label.routeAlertTrain': 'Verstoring op je reis',
+  'notifications.toggle.journeyAlerts.subtitle':
+    'Updates over je trein, verstoringen onderweg en handige informatie over je reis.',
+  'widgets.disruptions.options.text':
+    'Het spijt ons dat je reis van %{origin} naar %{destination} verstoord is.',
+  'widgets.disruptions.travelAlert': 'Verstoring op je reis',
+};
+
+export const nlNL: Table = joinTexts(nlBE, marketPages, cancelledTrains, disruptions, {
   'changePasswordScreen.errors': {
     ...CHANGE_PASSWORD_ERRORS,
     password: { invalid: 'Dit wachtwoord is ongeldig.', ...CHANGE_PASSWORD_ERRORS.password },

@@ -116,7 +116,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     'Kinderen van 0 tot en met 3 jaar reizen gratis bij een volwassene op schoot, één per volwassene. Elk kind <bold>moet</bold> een eigen paspoort hebben.',
   'advancePassengerInformationForm.infant.add': 'Baby toevoegen',
   'advancePassengerInformationForm.infant.remove': 'Baby verwijderen',
-  'advancePassengerInformationForm.error.title': 'Vul deze velden nog in',
+  'advancePassengerInformationForm.error.title': 'Controleer deze velden',
   'advancePassengerInformationWidget.access': COMPLETE_INFORMATION_FOR_TICKETS,
   'informationRequired.title': 'Gegevens nodig',
   'informationRequired.detail':

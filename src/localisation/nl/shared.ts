@@ -16,10 +16,10 @@ export const INVALID_EMAIL = 'Vul een geldig e-mailadres in.';
 export const NAME_ERRORS = {
   firstName: {
     enter: 'Vul een voornaam in.',
-    onlyLetters: 'Gebruik alleen letters, geen speciale tekens.',
+    onlyLetters: 'Alleen letters en spaties, zonder streepje.',
   },
   lastName: {
     enter: 'Vul een achternaam in.',
-    onlyLetters: 'Gebruik alleen letters, geen speciale tekens.',
+    onlyLetters: 'Alleen letters en spaties, zonder streepje.',
   },
 };

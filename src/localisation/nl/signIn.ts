@@ -64,9 +64,9 @@ export const signIn: Translation<'signIn'> = {
   'registerScreen.title':
     'Verdien punten voor gratis tickets of korting, en geniet het hele jaar van exclusieve aanbiedingen.',
   'registerScreen.passwordRequirements':
-    'Minstens <bold>8 tekens</bold>, met <bold>1 hoofdletter</bold>, <bold>1 kleine letter</bold>, <bold>1 symbool</bold> en <bold>1 cijfer</bold>',
+    'Minstens <bold>8 tekens</bold>, met <bold>1\u00a0hoofdletter</bold>, <bold>1\u00a0kleine letter</bold>, <bold>1\u00a0symbool</bold> en <bold>1\u00a0cijfer</bold>',
   'registerScreen.passwordRequirementsUpdated':
-    'Minstens <bold>12 tekens</bold>, met <bold>1 hoofdletter</bold>, <bold>1 kleine letter</bold> en <bold>1 cijfer</bold>',
+    'Minstens <bold>12 tekens</bold>, met <bold>1\u00a0hoofdletter</bold>, <bold>1\u00a0kleine letter</bold> en <bold>1\u00a0cijfer</bold>',
   'registerScreen.16years': 'Ik ben 16 jaar of ouder',
   'registerScreen.marketingConsentCopy':
     '<bold>Blijf op de hoogte.</bold> Hoor als eerste over onze aanbiedingen en ons nieuws.',

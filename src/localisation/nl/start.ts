@@ -15,7 +15,7 @@ export const start: Translation<'start'> = {
     'De app gebruikt je locatie alleen om je belangrijke reisinformatie en updates over je reis te geven.',
   'notifications.text.notificationsOn': 'Kies welke meldingen je van Corvanta wilt krijgen',
   'notifications.text.locationOff':
-    'Schakel je locatievoorzieningen in. De app gebruikt je locatie alleen om je belangrijke reisinformatie en updates over je reis te geven.',
+    'Schakel je locatievoorzieningen in. De app gebruikt je locatie om je belangrijke reisinformatie en updates over je reis te geven.',
   'notifications.text.notificationsOff':
     'Wil je meldingen van Corvanta krijgen? Schakel ze dan eerst in bij de instellingen van je telefoon.',
   'notifications.text.turnOff': 'Inschakelen',

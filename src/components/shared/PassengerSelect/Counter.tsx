@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { IconButton } from '@/components/shared/IconButton';
 import { Colours } from '@/components/shared/tokens';
+import { i18n } from '@/localisation';
 
 type CounterProps = {
   id: (base: string) => string;
@@ -21,7 +22,7 @@ export const Counter = ({ id, count, onChange, canRemove, canAdd }: CounterProps
       {...step}
       testId={id('ps-select-minus')}
       icon="minusInCircle"
-      accessibilityLabel="Remove passenger"
+      accessibilityLabel={i18n.t('passengerSelector.removePassenger')}
       disabled={!canRemove}
       onPress={() => onChange(count - 1)}
     />
@@ -32,7 +33,7 @@ export const Counter = ({ id, count, onChange, canRemove, canAdd }: CounterProps
       {...step}
       testId={id('ps-select-plus')}
       icon="plusInCircle"
-      accessibilityLabel="Add passenger"
+      accessibilityLabel={i18n.t('passengerSelector.addPassenger')}
       disabled={!canAdd}
       onPress={() => onChange(count + 1)}
     />

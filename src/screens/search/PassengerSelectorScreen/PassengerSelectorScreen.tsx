@@ -152,7 +152,7 @@ export const PassengerSelectorScreen: ScreenComponent<'PassengerSelectorScreen'>
       <View style={styles.foot}>
         <Button
           text="OK"
-          accessibilityLabel="Confirm Passengers"
+          accessibilityLabel={i18n.t('passengerSelector.confirm')}
           testId="confirm_passengers"
           disabled={disableButtonErrors.includes(errorType)}
           onPressHandler={confirm}
