@@ -138,7 +138,7 @@ async function readProjects(folder) {
       )[0],
       ios: readText(plist, 'UIUserInterfaceStyle'),
     },
-    storageSize: findAll(read('android/gradle.properties'), /AsyncStorage_db_size_in_MB=(\d+)/g)[0],
+    newArchitecture: /^newArchEnabled=true$/m.test(read('android/gradle.properties')),
     iosPods: {
       frameworks: pods['ios.useFrameworks'],
       isFirebaseFromPods: read('ios/Podfile').includes('$RNFirebaseDisableSPM = true'),

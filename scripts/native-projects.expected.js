@@ -80,9 +80,9 @@ const always = {
     is: { android: 'light', ios: 'Light' },
     because: "the app has no dark colours, and the system's dialogs would have",
   },
-  storageSize: {
-    is: '64',
-    because: 'hundreds of bookings with their barcodes pass the 6 MB of an Android phone',
+  newArchitecture: {
+    is: true,
+    because: "Android's half of the storage package is built for the old one without this",
   },
 };
 

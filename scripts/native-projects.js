@@ -1,11 +1,8 @@
 // Settings for the native projects that Expo has no option for.
-const { withAndroidManifest, withGradleProperties } = require('expo/config-plugins');
+const { withAndroidManifest } = require('expo/config-plugins');
 
 /** Address types that the app checks for. Android hides apps for all others. */
 const ASKED_SCHEMES = ['tel', 'mailto', 'market', 'geo'];
-
-/** The default limit is 6 MB, which hundreds of bookings with barcodes exceed. */
-const STORAGE_MB = '64';
 
 function withQueries(config) {
   return withAndroidManifest(config, manifestConfig => {
@@ -21,15 +18,4 @@ function withQueries(config) {
   });
 }
 
-function withLargerStorage(config) {
-  return withGradleProperties(config, gradleConfig => {
-    gradleConfig.modResults.push({
-      type: 'property',
-      key: 'AsyncStorage_db_size_in_MB',
-      value: STORAGE_MB,
-    });
-    return gradleConfig;
-  });
-}
-
-module.exports = config => withLargerStorage(withQueries(config));
+module.exports = withQueries;

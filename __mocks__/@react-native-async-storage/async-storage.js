@@ -1,2 +1,2 @@
 /** Tests have no phone: the package's own stand-in keeps the entries in memory. */
-module.exports = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
+module.exports = require('@react-native-async-storage/async-storage/jest');

@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { Alert } from 'react-native';
 
 import { bindStore } from '@/core/store/access';
@@ -196,8 +196,8 @@ test('tokens, passwords and pass phrases are never stored unencrypted', async ()
   use(savedStore);
   await restoreStore();
   const { accessToken, refreshToken } = await signInAs(sampleCustomers.tier1);
-  const readStorage = async () =>
-    JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  const entries = createAsyncStorage('corvanta');
+  const readStorage = async () => JSON.stringify(await entries.getMany(await entries.getAllKeys()));
   while (!(await readStorage()).includes('Whitcombe')) await new Promise(setImmediate);
 
   const stored = await readStorage();

@@ -1,7 +1,10 @@
 export interface KeyValueStorage {
   /** A failed read doesn't mean that nothing is stored. The next one may succeed. */
   getItem: (key: string) => Promise<string | null>;
-  /** Saves all of these texts or none, and removes the entries that they leave without a use. */
+  /**
+   * Saves each text whole, and none without those before it. Then removes the entries that they
+   * leave without a use.
+   */
   setItems: (texts: Record<string, string>, isObsolete?: (key: string) => boolean) => Promise<void>;
 }
 

@@ -1,7 +1,57 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import formerEntries, { createAsyncStorage } from '@react-native-async-storage/async-storage';
 
 import type { KeyValueStorage, OpenStorage } from './contract';
 import { cutIntoPieces } from './pieces';
+
+/** A database. What is written at once is saved as a whole or not at all. */
+const entries = createAsyncStorage('corvanta');
+
+/** Older phones can't look for more than 999 entries at once. */
+const GROUP = 200;
+
+/** Earlier versions used a storage that the package for feature flags still uses. */
+const MOVED = 'movedFromFormerStorage';
+const isOurs = (entry: string) => /^(store|unreadable):/.test(entry);
+
+const inGroups = <Item>(items: Item[]): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / GROUP) }, (_, index) =>
+    items.slice(index * GROUP, (index + 1) * GROUP),
+  );
+
+/** Nothing else is written before this is complete, so it can be repeated after any interruption. */
+async function moveFormerEntries(): Promise<void> {
+  if ((await entries.getItem(MOVED)) !== null) return;
+  const keys = (await formerEntries.getAllKeys()).filter(isOurs);
+  for (const group of inGroups(keys)) {
+    const found = Object.entries(await formerEntries.getMany(group));
+    await entries.setMany(
+      Object.fromEntries(found.flatMap(([key, text]) => (text === null ? [] : [[key, text]]))),
+    );
+  }
+  for (const group of inGroups(keys)) await formerEntries.removeMany(group);
+  await entries.setItem(MOVED, 'yes');
+}
+
+let moving: Promise<void> | undefined;
+
+/** Fails on a full phone, and is tried again with the next call. */
+function move(): Promise<void> {
+  moving ??= moveFormerEntries().catch((error: unknown) => {
+    moving = undefined;
+    throw error;
+  });
+  return moving;
+}
+
+async function readEntry(entry: string): Promise<string | null> {
+  try {
+    await move();
+  } catch {
+    const text = await formerEntries.getItem(entry);
+    if (text !== null) return text;
+  }
+  return entries.getItem(entry);
+}
 
 /** The first piece is stored under the key itself, after the number of pieces: `3|text`. */
 const pieceKey = (key: string, index: number) => (index === 0 ? key : `${key}|${index}`);
@@ -23,13 +73,13 @@ function inTurn<Result>(keys: string[], work: () => Promise<Result>): Promise<Re
 }
 
 async function readPieces(key: string): Promise<string | null> {
-  const first = await AsyncStorage.getItem(key);
+  const first = await readEntry(key);
   if (first === null) return null;
 
   const textStart = first.indexOf('|') + 1;
   const later: string[] = [];
   for (let index = 1; index < Number(first.slice(0, textStart - 1)); index += 1) {
-    later.push((await AsyncStorage.getItem(pieceKey(key, index))) ?? '');
+    later.push((await readEntry(pieceKey(key, index))) ?? '');
   }
   return first.slice(textStart) + later.join('');
 }
@@ -40,22 +90,27 @@ const writeDown = (key: string, pieces: string[]) =>
     index === 0 ? `${pieces.length}|${piece}` : piece,
   ]);
 
-/** A phone's storage is always open. */
-export const openStorage: OpenStorage = () => {};
+export const openStorage: OpenStorage = () => {
+  // The first read meets the same failure, and tries again.
+  move().catch(() => {});
+};
 
 export const storage: KeyValueStorage = {
   getItem: key => inTurn([key], () => readPieces(key)),
   setItems: (texts, isObsolete = () => false) =>
     inTurn(Object.keys(texts), async () => {
+      await move();
       const pieces = new Map(
         Object.entries(texts).map(([key, text]) => [key, cutIntoPieces(text)]),
       );
-      await AsyncStorage.multiSet([...pieces].flatMap(entry => writeDown(...entry)));
+      for (const group of inGroups([...pieces])) {
+        await entries.setMany(Object.fromEntries(group.flatMap(entry => writeDown(...entry))));
+      }
 
-      const leftOver = (await AsyncStorage.getAllKeys()).filter(entry => {
+      const leftOver = (await entries.getAllKeys()).filter(entry => {
         const { key, index } = readPieceKey(entry);
         return index >= (pieces.get(key)?.length ?? Infinity) || isObsolete(key);
       });
-      if (leftOver.length > 0) await AsyncStorage.multiRemove(leftOver);
+      for (const group of inGroups(leftOver)) await entries.removeMany(group);
     }),
 };

@@ -1,4 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import formerEntries, { createAsyncStorage } from '@react-native-async-storage/async-storage';
 
 import { storage } from '.';
 import { cutIntoPieces } from './pieces';
@@ -6,7 +6,9 @@ import { cutIntoPieces } from './pieces';
 /** Longer than an entry that Android can read, with a surrogate pair at every possible split. */
 const tickets = '🎫'.repeat(700_000);
 
-beforeEach(() => AsyncStorage.clear());
+const entries = createAsyncStorage('corvanta');
+
+beforeEach(() => entries.clear());
 
 test.each([
   ['a short text', '{"locale":"uk-en"}'],
@@ -21,10 +23,10 @@ test.each([
 test('no entry is longer than Android can read, and no surrogate pair is split', async () => {
   await storage.setItems({ bookings: `a${tickets}` });
 
-  const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
-  for (const [, entry] of entries) {
-    expect(Buffer.byteLength(entry ?? '')).toBeLessThan(2_000_000);
-    expect(entry).not.toMatch(/[\uD800-\uDBFF]$/);
+  const stored = await entries.getMany(await entries.getAllKeys());
+  for (const text of Object.values(stored)) {
+    expect(Buffer.byteLength(text ?? '')).toBeLessThan(2_000_000);
+    expect(text).not.toMatch(/[\uD800-\uDBFF]$/);
   }
   expect(cutIntoPieces('ab😀c', 3)).toEqual(['ab', '😀c']);
 });
@@ -33,7 +35,7 @@ test('nothing is left of a longer former text', async () => {
   await storage.setItems({ bookings: tickets });
   await storage.setItems({ locale: 'uk-en' });
   await storage.setItems({ bookings: 'none' });
-  expect(await AsyncStorage.getAllKeys()).toEqual(['bookings', 'locale']);
+  expect(await entries.getAllKeys()).toEqual(['bookings', 'locale']);
 });
 
 test('nobody reads a half-written text', async () => {
@@ -45,4 +47,52 @@ test('nobody reads a half-written text', async () => {
   expect((await read) === tickets).toBe(true);
   await Promise.all([written, writtenAgain]);
   expect(await storage.getItem('bookings')).toBe('new');
+});
+
+describe('after an update from the former storage', () => {
+  const saved = {
+    'store:bookings': '2|one ',
+    'store:bookings|1': 'booking',
+    'store:locale': '1|uk',
+  };
+
+  /** Each start of the app moves the entries anew. */
+  async function startAgain() {
+    let restarted = storage;
+    jest.isolateModules(() => {
+      jest.doMock('@react-native-async-storage/async-storage', () => ({
+        __esModule: true,
+        default: formerEntries,
+        createAsyncStorage: () => entries,
+      }));
+      restarted = (require('.') as { storage: typeof storage }).storage;
+    });
+    return restarted;
+  }
+
+  test('what it held is found, and leaves it, apart from what belongs to others', async () => {
+    await formerEntries.setMany({ ...saved, flags: 'of another package' });
+    const started = await startAgain();
+    expect(await started.getItem('store:bookings')).toBe('one booking');
+    await started.setItems({ 'store:locale': 'fr' });
+
+    expect(await formerEntries.getAllKeys()).toEqual(['flags']);
+    const again = await startAgain();
+    expect(await again.getItem('store:locale')).toBe('fr');
+    expect(await again.getItem('store:bookings')).toBe('one booking');
+  });
+
+  test('it is read in place while the phone is full, and moved once there is room', async () => {
+    await formerEntries.setMany(saved);
+    const write = jest.spyOn(entries, 'setMany').mockRejectedValue(new Error('full'));
+    const started = await startAgain();
+    expect(await started.getItem('store:bookings')).toBe('one booking');
+    await expect(started.setItems({ 'store:locale': 'fr' })).rejects.toThrow('full');
+    expect(await started.getItem('store:locale')).toBe('uk');
+
+    write.mockRestore();
+    await started.setItems({ 'store:locale': 'fr' });
+    expect(await started.getItem('store:locale')).toBe('fr');
+    expect(await started.getItem('store:bookings')).toBe('one booking');
+  });
 });

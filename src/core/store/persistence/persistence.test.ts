@@ -389,8 +389,8 @@ describe('what is written', () => {
     store.dispatch(bookingChanged({ pnr: 'IN2DAYS' }));
     await allIsWritten();
     expect(storage.written).toEqual([
-      'store:bookingsVireo',
       'store:bookingsVireo/upcoming/IN2DAYS',
+      'store:bookingsVireo',
     ]);
 
     store.dispatch(removeBooking({ pnr: 'IN2DAYS', searchType: SearchType.UPCOMING_BOOKINGS }));

@@ -57,13 +57,15 @@ export function writeBookings(
   saved?: BookingsState | null,
 ): Promise<void> {
   const newOutline = outline(bookings);
-  const texts = { [entryOf(BOOKINGS)]: JSON.stringify(newOutline) };
+  const texts: Record<string, string> = {};
   for (const entry of newOutline.entries) {
     const booking = bookings[entry.list].bookings[entry.pnr];
     if (!hasSameContent(saved?.[entry.list].bookings[entry.pnr], booking)) {
       texts[entryOf(nameOf(entry))] = JSON.stringify(booking);
     }
   }
+  // Comes last, so that it never names a booking that isn't there.
+  texts[entryOf(BOOKINGS)] = JSON.stringify(newOutline);
   const used = new Set(newOutline.entries.map(entry => entryOf(nameOf(entry))));
   const isBooking = (key: string) => key.startsWith(entryOf(`${BOOKINGS}/`));
   return storage.setItems(texts, key => isBooking(key) && !used.has(key));
