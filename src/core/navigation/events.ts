@@ -1,3 +1,5 @@
+import { crashReports } from '@/platform/crashReports';
+
 import type { ScreenName } from './names';
 
 export interface ScreenShown {
@@ -36,7 +38,14 @@ export const listenTo = <Name extends EventName>(name: Name, listener: Listener<
   };
 };
 
+/** A listener that fails is reported, and keeps neither the others nor the navigator from going on. */
 export const emit = <Name extends EventName>(name: Name, event: NavigationEvents[Name]) => {
   const own: Set<Listener<Name>> = listeners[name];
-  for (const listener of own) listener(event);
+  for (const listener of own) {
+    try {
+      listener(event);
+    } catch (error) {
+      crashReports.captureError(error instanceof Error ? error : new Error(String(error)));
+    }
+  }
 };

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { crashReports } from '@/platform/crashReports';
 
 import { NavigationHost } from './host';
 import {
@@ -119,6 +120,22 @@ it('goes on after a failed call', async () => {
   );
   expect(failed).toHaveBeenCalledTimes(1);
   expect(getInView()).toEqual(['next']);
+});
+
+it('tells everybody that a screen appears, also if one of them fails', async () => {
+  const report = jest.spyOn(crashReports, 'captureError').mockReturnValue();
+  const failure = new Error('The service has no key');
+  const listener = jest.fn();
+  stopListening.push(
+    listenTo('didAppear', () => {
+      throw failure;
+    }),
+    listenTo('didAppear', listener),
+  );
+  await selectTab(2);
+  expect(getInView()).toEqual([YourBookingsScreen]);
+  expect(listener).toHaveBeenCalledTimes(1);
+  expect(report).toHaveBeenCalledWith(failure);
 });
 
 it('reports which screens appear and disappear', async () => {

@@ -1,6 +1,7 @@
 import { WEB_DOMAIN } from '@/config/webPages';
 import { cookies } from '@/platform/cookies';
 import type { SessionCookie } from '@/platform/cookies/contract';
+import { inTime } from '@/platform/inTime';
 
 /** With the leading dot, cookies are sent to every host of the domain. */
 export const COOKIE_DOMAIN = `.${WEB_DOMAIN}`;
@@ -10,6 +11,9 @@ export const COOKIE_NAMES = {
   CVNTA_MOBILE: '_cvntaMobile',
 } as const;
 
+/** The web views of older iPhones sometimes don't say that a cookie is set. */
+const LONGEST_CHANGE_MS = 5000;
+
 /**
  * Runs changes one after another. If a page closes while its cookies are being set, they are still
  * removed, but not those of the next page.
@@ -17,7 +21,7 @@ export const COOKIE_NAMES = {
 let lastChange: Promise<void> = Promise.resolve();
 
 function inTurn(change: () => Promise<void>): Promise<void> {
-  const done = lastChange.then(change);
+  const done = lastChange.then(() => inTime(LONGEST_CHANGE_MS, change()));
   lastChange = done.catch(() => undefined);
   return done;
 }

@@ -76,6 +76,17 @@ test('a page that closes while its cookies are being set leaves none, and those 
   expect(jar).toEqual(['second page']);
 });
 
+test('cookies that the phone never confirms don’t hold up the next page', async () => {
+  jest.useFakeTimers();
+  jest.mocked(cookies.set).mockReturnValueOnce(new Promise(() => undefined));
+  const refused = expect(setPageCookies([])).rejects.toThrow();
+  const next = setPageCookies([]);
+  await jest.runAllTimersAsync();
+  await refused;
+  await next;
+  jest.useRealTimers();
+});
+
 test('the page for the lowest fares opens with or without a search', () => {
   expect(buildLFFUrl('fr-fr')).toMatch(/\/fr-fr\/find-lowest-fares$/);
   expect(buildLFFUrl('fr-fr', 'a=b')).toMatch(/\/find-lowest-fares\?a=b$/);

@@ -1,23 +1,17 @@
 import * as Firebase from '@react-native-firebase/analytics';
 
+import { unwatched } from '../unwatched';
 import type { Analytics } from './contract';
 
-const service = Firebase.getAnalytics();
-
-/** The library throws synchronously for reserved names, and rejects later for all other errors. */
-async function unwatched(call: () => unknown): Promise<void> {
-  try {
-    await call();
-  } catch (error) {
-    console.log('Analytics refused a call', error);
-  }
-}
+/** Throws if the service's file is wrong, so it is only called where that is expected. */
+const getService = () => Firebase.getAnalytics();
 
 export const firebaseAnalytics: Analytics = {
-  logEvent: (name, params) => void unwatched(() => Firebase.logEvent(service, name, params)),
-  logScreenView: params => void unwatched(() => Firebase.logScreenView(service, params)),
+  logEvent: (name, params) => unwatched(() => Firebase.logEvent(getService(), name, params)),
+  logScreenView: params => unwatched(() => Firebase.logScreenView(getService(), params)),
   setUserProperties: properties =>
-    void unwatched(() => Firebase.setUserProperties(service, properties)),
-  setCollectionEnabled: enabled => Firebase.setAnalyticsCollectionEnabled(service, enabled),
-  getAppInstanceId: () => Firebase.getAppInstanceId(service),
+    unwatched(() => Firebase.setUserProperties(getService(), properties)),
+  setCollectionEnabled: async enabled =>
+    Firebase.setAnalyticsCollectionEnabled(getService(), enabled),
+  getAppInstanceId: async () => Firebase.getAppInstanceId(getService()),
 };

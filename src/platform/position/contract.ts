@@ -7,5 +7,8 @@ export type PositionOptions = {
   maximumAge?: number;
 };
 
+/** Without reception a phone may search forever. */
+export const LONGEST_SEARCH_MS = 15_000;
+
 /** Returns the phone's position once. Rejects if it is refused, unavailable, or takes too long. */
 export type GetPosition = (options: PositionOptions) => Promise<Position>;

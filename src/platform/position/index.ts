@@ -5,8 +5,9 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
+import { inTime } from '../inTime';
 import type { GetPosition, PositionOptions } from './contract';
-import { inTime } from './inTime';
+import { LONGEST_SEARCH_MS } from './contract';
 
 async function locate({ enableHighAccuracy, maximumAge }: PositionOptions) {
   const recent = maximumAge ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null;
@@ -22,6 +23,6 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions) {
  */
 export const getPosition: GetPosition = async options => {
   await requestForegroundPermissionsAsync();
-  const { coords } = await inTime(locate(options));
+  const { coords } = await inTime(LONGEST_SEARCH_MS, locate(options));
   return { latitude: coords.latitude, longitude: coords.longitude };
 };

@@ -1,6 +1,7 @@
+import { inTime } from '../inTime';
 import { permissions, PermissionStatus } from '../permissions';
 import type { GetPosition, PositionOptions } from './contract';
-import { inTime } from './inTime';
+import { LONGEST_SEARCH_MS } from './contract';
 
 const { GRANTED, LOCATION_PERMISSION_WHEN_IN_USE } = PermissionStatus;
 const allowed: PermissionStatus[] = [GRANTED, LOCATION_PERMISSION_WHEN_IN_USE];
@@ -15,6 +16,6 @@ export const getPosition: GetPosition = async options => {
   const answer = await permissions.requestLocationPermission();
   if (!allowed.includes(answer)) throw new Error('The traveller refused the location');
 
-  const { coords } = await inTime(locate(options));
+  const { coords } = await inTime(LONGEST_SEARCH_MS, locate(options));
   return { latitude: coords.latitude, longitude: coords.longitude };
 };

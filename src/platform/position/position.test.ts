@@ -39,5 +39,5 @@ it('gives up after fifteen seconds', async () => {
   location.getCurrentPositionAsync.mockReturnValueOnce(new Promise(() => undefined));
   const failure = getPosition({ enableHighAccuracy: false }).catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(await failure).toEqual(new Error('No position in time'));
+  expect(await failure).toEqual(new Error('No answer in time'));
 });

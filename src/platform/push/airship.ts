@@ -1,14 +1,11 @@
 import Airship, { EventType, Feature } from '@ua/react-native-airship';
 
+import { unwatched } from '../unwatched';
 import type { Push } from './contract';
-
-function unwatched(call: Promise<unknown>): void {
-  call.catch((error: unknown) => console.log('The push service refused a call', error));
-}
 
 export const airshipPush: Push = {
   start: ({ appKey, appSecret, isProduction }) =>
-    unwatched(
+    unwatched(() =>
       Airship.takeOff({
         default: { appKey, appSecret, logLevel: isProduction ? 'none' : 'verbose' },
         site: 'eu',
@@ -28,19 +25,20 @@ export const airshipPush: Push = {
       }),
     ),
   getNamedUserId: async () => (await Airship.contact.getNamedUserId()) ?? null,
-  identify: namedUser => unwatched(Airship.contact.identify(namedUser)),
-  reset: () => unwatched(Airship.contact.reset()),
-  setLocale: locale => unwatched(Airship.locale.setLocaleOverride(locale)),
-  setAutobadgeEnabled: enabled => unwatched(Airship.push.iOS.setAutobadgeEnabled(enabled)),
+  identify: namedUser => unwatched(() => Airship.contact.identify(namedUser)),
+  reset: () => unwatched(() => Airship.contact.reset()),
+  setLocale: locale => unwatched(() => Airship.locale.setLocaleOverride(locale)),
+  setAutobadgeEnabled: enabled => unwatched(() => Airship.push.iOS.setAutobadgeEnabled(enabled)),
   setUserNotificationsEnabled: enabled =>
-    unwatched(Airship.push.setUserNotificationsEnabled(enabled)),
-  setChannelAttributes: attributes => {
-    const edit = Airship.channel.editAttributes();
-    for (const [name, value] of Object.entries(attributes)) edit.setAttribute(name, value);
-    unwatched(edit.apply());
-  },
+    unwatched(() => Airship.push.setUserNotificationsEnabled(enabled)),
+  setChannelAttributes: attributes =>
+    unwatched(() => {
+      const edit = Airship.channel.editAttributes();
+      for (const [name, value] of Object.entries(attributes)) edit.setAttribute(name, value);
+      return edit.apply();
+    }),
   associateIdentifier: (name, value) =>
-    unwatched(Airship.analytics.associateIdentifier(name, value)),
+    unwatched(() => Airship.analytics.associateIdentifier(name, value)),
   onNotificationStatusChanged: listener => {
     const subscription = Airship.addListener(
       EventType.PushNotificationStatusChangedStatus,

@@ -7,6 +7,7 @@ export interface TagManagement {
     profile: string;
     isProduction: boolean;
   }) => Promise<boolean>;
+  /** Empty if the service hasn't started. */
   getVisitorId: () => Promise<string>;
   trackView: (name: string, dataLayer: DataLayer) => void;
   trackEvent: (name: string, dataLayer: DataLayer) => void;

@@ -8,7 +8,11 @@ import {
   TealiumView,
 } from 'tealium-react-native/common';
 
+import { unwatched } from '../unwatched';
 import type { TagManagement } from './contract';
+
+/** Before the service has started, iPhones don't answer any question. */
+let hasStarted = false;
 
 export const tealiumTags: TagManagement = {
   start: ({ account, profile, isProduction }) =>
@@ -31,10 +35,15 @@ export const tealiumTags: TagManagement = {
           useRemoteLibrarySettings: true,
           visitorServiceEnabled: true,
         },
-        resolve,
+        (started: boolean) => {
+          hasStarted = started;
+          resolve(started);
+        },
       ),
     ),
-  getVisitorId: () => new Promise(resolve => Tealium.getVisitorId(resolve)),
-  trackView: (name, dataLayer) => Tealium.track(new TealiumView(name, dataLayer)),
-  trackEvent: (name, dataLayer) => Tealium.track(new TealiumEvent(name, dataLayer)),
+  getVisitorId: async () =>
+    hasStarted ? new Promise<string>(resolve => Tealium.getVisitorId(resolve)) : '',
+  trackView: (name, dataLayer) => unwatched(() => Tealium.track(new TealiumView(name, dataLayer))),
+  trackEvent: (name, dataLayer) =>
+    unwatched(() => Tealium.track(new TealiumEvent(name, dataLayer))),
 };

@@ -84,6 +84,15 @@ describe('the address', () => {
     expect((await open()).source.uri).toMatch(/consent=false$/);
   });
 
+  test('is complete without a visitor id if the service never answers', async () => {
+    jest.useFakeTimers();
+    findVisitorId.mockReturnValue(new Promise(() => undefined));
+    render(draw({ injectAuth: true }));
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(getPage().source.uri).toMatch(/consent=false$/);
+    jest.useRealTimers();
+  });
+
   test('is the newest one, whichever response comes last', async () => {
     const answers: ((visitorId: string) => void)[] = [];
     findVisitorId.mockImplementation(() => new Promise(resolve => answers.push(resolve)));

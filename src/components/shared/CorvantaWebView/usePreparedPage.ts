@@ -4,6 +4,7 @@ import { isAndroid } from '@/config/device';
 import { logError, SENTRY_WEB_CONTEXT } from '@/core/services/logError';
 import type { SessionTokens } from '@/data/identity';
 import { findSessionTokens } from '@/data/webPages/headers';
+import { inTime } from '@/platform/inTime';
 import { tagManagement } from '@/platform/tagManagement';
 import type { PageRequest } from '@/platform/webView/contract';
 
@@ -31,8 +32,11 @@ function decorateAddress(
   return `${uri}${uri.includes('?') ? '&' : '?'}${parameters.join('&')}`;
 }
 
+const LONGEST_WAIT_MS = 2000;
+
+/** The page opens without the id if the service doesn't answer. */
 const findVisitorId = () =>
-  tagManagement.getVisitorId().catch((error: unknown) => {
+  inTime(LONGEST_WAIT_MS, tagManagement.getVisitorId()).catch((error: unknown) => {
     logError('Visitor id for a web page', error, SENTRY_WEB_CONTEXT);
     return '';
   });
