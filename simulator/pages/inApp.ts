@@ -4,11 +4,17 @@ import type { FrameMessage } from '@/platform/webView/simulatedPage';
 /** The app's address. Messages aren't sent anywhere else. */
 declare const app: string;
 
+/** Whether this is an iPhone's page with Apple Pay. */
+declare const enableApplePay: boolean;
+
 const tell = (message: FrameMessage) => window.parent.postMessage(message, app);
 
-Object.assign(window, {
-  ReactNativeWebView: { postMessage: (message: string) => tell({ message }) },
-});
+const ReactNativeWebView = { postMessage: (message: string) => tell({ message }) };
+
+Object.assign(
+  window,
+  enableApplePay ? { webkit: { messageHandlers: { ReactNativeWebView } } } : { ReactNativeWebView },
+);
 
 /** The app decides which addresses its web view opens. */
 document.addEventListener('click', event => {

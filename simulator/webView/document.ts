@@ -14,17 +14,18 @@ const runAt = (address: string, script = ''): string =>
 /** A site's page as a phone's web view would show it, for use in a frame of the app at `app`. */
 export function writeDocument(
   page: Answer,
-  { source: { uri }, injectedJavaScriptBeforeContentLoaded, injectedJavaScript }: PageQuestion,
+  { source: { uri }, enableApplePay, ...question }: PageQuestion,
   app: string,
 ): Answer {
+  const scripts: Partial<PageQuestion> = enableApplePay ? {} : question;
   const beginning = [
     '<head>',
     `<base href="${uri.replaceAll('"', '%22')}">`,
-    writeScript('inApp', { app }),
-    runAt(uri, injectedJavaScriptBeforeContentLoaded),
+    writeScript('inApp', { app, enableApplePay }),
+    runAt(uri, scripts.injectedJavaScriptBeforeContentLoaded),
   ];
   const body = String(page.body ?? '<!doctype html><html><head></head><body></body></html>')
     .replace('<head>', () => beginning.join('\n'))
-    .replace('</body>', () => `${runAt(uri, injectedJavaScript)}</body>`);
+    .replace('</body>', () => `${runAt(uri, scripts.injectedJavaScript)}</body>`);
   return { ...page, headers: { 'Content-Type': 'text/html; charset=utf-8' }, body };
 }

@@ -38,7 +38,13 @@ async function open(uri: string, question: Partial<PageQuestion> = {}): Promise<
       path: '',
       query: new URLSearchParams(),
       headers: { origin: 'http://127.0.0.1:8081' },
-      body: JSON.stringify({ source: { uri }, userAgent: 'phone', incognito: false, ...question }),
+      body: JSON.stringify({
+        source: { uri },
+        userAgent: 'phone',
+        incognito: false,
+        enableApplePay: false,
+        ...question,
+      }),
     },
     world,
   );
@@ -61,6 +67,17 @@ test('a page can be loaded once, with what the app has sent', async () => {
   expect(body).toContain('MOB-1');
   expect(body.indexOf('window.isFirst')).toBeLessThan(body.indexOf('<body>'));
   expect((await send(address, 'GET')).status).toBe(404);
+});
+
+test('as on iPhones, a page with Apple Pay runs no script of the app', async () => {
+  const address = await openAddress(SEATS, {
+    enableApplePay: true,
+    injectedJavaScriptBeforeContentLoaded: 'window.isFirst = true;',
+    injectedJavaScript: 'window.isLast = true;',
+  });
+  const { body } = await send(address, 'GET');
+  expect(body).toContain('Confirm seats');
+  expect(body).not.toMatch(/isFirst|isLast/);
 });
 
 test('confirmed seats are stored in the booking, and no two passengers share one', async () => {

@@ -2,12 +2,18 @@
 // the form of a booking page.
 import type { FormAnswer } from '.';
 
+type App = { postMessage: (message: string) => void };
+
 type AppWindow = {
   _authData?: { accessToken: string } | null;
-  ReactNativeWebView: { postMessage: (message: string) => void };
+  ReactNativeWebView?: App;
+  webkit?: { messageHandlers: { ReactNativeWebView?: App } };
 };
 
 const own = window as unknown as AppWindow;
+
+/** On iPhones a page with Apple Pay has only the second. */
+const app = own.ReactNativeWebView ?? own.webkit?.messageHandlers.ReactNativeWebView;
 
 const handedOver = document.querySelector('#auth-data');
 if (handedOver) handedOver.textContent = JSON.stringify(own._authData) ?? 'nothing';
@@ -39,7 +45,7 @@ function showOutcome({ problem, messages = [], next }: FormAnswer): void {
   const notice = document.querySelector('output');
   if (notice && !next) notice.textContent = problem ?? 'Done.';
   for (const message of messages) {
-    own.ReactNativeWebView.postMessage(JSON.stringify(message));
+    app?.postMessage(JSON.stringify(message));
   }
   if (next) goTo(next);
 }
@@ -60,5 +66,5 @@ document.addEventListener('submit', event => {
 });
 
 for (const { dataset } of document.querySelectorAll<HTMLElement>('[data-message]')) {
-  own.ReactNativeWebView.postMessage(dataset.message ?? '');
+  app?.postMessage(dataset.message ?? '');
 }

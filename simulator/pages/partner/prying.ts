@@ -3,9 +3,12 @@
 /** The names of the headers that the page was requested with. */
 declare const headers: string[];
 
+type App = { postMessage: (text: string) => void };
+
 type AppWindow = {
   _authData?: unknown;
-  ReactNativeWebView: { postMessage: (text: string) => void };
+  ReactNativeWebView?: App;
+  webkit?: { messageHandlers: { ReactNativeWebView?: App } };
 };
 
 const own = window as unknown as AppWindow;
@@ -31,4 +34,5 @@ const found = Object.keys(attempts).filter(name => succeeds(attempts[name] ?? ((
 const notice = document.querySelector('output');
 if (notice) notice.textContent = found.length > 0 ? `Found: ${found.join(', ')}` : 'Nothing found.';
 
-own.ReactNativeWebView.postMessage(JSON.stringify({ type: 'CHANGE_SEATS_SUCCESS' }));
+const app = own.ReactNativeWebView ?? own.webkit?.messageHandlers.ReactNativeWebView;
+app?.postMessage(JSON.stringify({ type: 'CHANGE_SEATS_SUCCESS' }));

@@ -79,10 +79,10 @@ test('a page that closes while its cookies are being set leaves none, and those 
 test('cookies that the phone never confirms don’t hold up the next page', async () => {
   jest.useFakeTimers();
   jest.mocked(cookies.set).mockReturnValueOnce(new Promise(() => undefined));
-  const refused = expect(setPageCookies([])).rejects.toThrow();
+  const failure = setPageCookies([]).catch((error: unknown) => error);
   const next = setPageCookies([]);
   await jest.runAllTimersAsync();
-  await refused;
+  expect(await failure).toEqual(new Error('No answer in time'));
   await next;
   jest.useRealTimers();
 });

@@ -5,6 +5,11 @@ export type PageRequest = {
   source: { uri: string; headers?: Record<string, string> };
   /** Deletes everything the page stores. */
   incognito: boolean;
+  /**
+   * Only for iPhones. They run none of the scripts below on such a page, and it has no
+   * `window.ReactNativeWebView`: it can post messages only through `window.webkit`.
+   */
+  enableApplePay: boolean;
   /** Added to the web view's user agent. */
   applicationNameForUserAgent?: string;
   injectedJavaScriptBeforeContentLoaded?: string;
@@ -31,7 +36,6 @@ type Told<Event> = (event: { nativeEvent: Event }) => void;
 
 export type WebViewProps = PageRequest & {
   cacheEnabled: boolean;
-  enableApplePay: boolean;
   /** Covers the page with `renderLoading` until it has loaded. */
   startInLoadingState?: boolean;
   renderLoading: () => ReactElement;

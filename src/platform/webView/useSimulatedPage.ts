@@ -28,6 +28,7 @@ export function useSimulatedPage(
       source,
       userAgent: [navigator.userAgent, request.applicationNameForUserAgent].join(' ').trim(),
       incognito: request.incognito,
+      enableApplePay: request.enableApplePay,
       injectedJavaScriptBeforeContentLoaded: request.injectedJavaScriptBeforeContentLoaded,
       injectedJavaScript: request.injectedJavaScript,
     }),

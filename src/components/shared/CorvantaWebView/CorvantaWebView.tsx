@@ -23,7 +23,7 @@ export type CorvantaWebViewProps = PhoneSettings &
     source: PageRequest['source'];
     /** Called with the text of each message that one of the operator's pages posts. */
     onMessageHandler?: (message: string) => void;
-    /** Set if the page may take a payment. iPhones then offer Apple Pay. */
+    /** Set if the page may take a payment. iPhones then offer Apple Pay, but no tokens. */
     containsPayment?: boolean;
     /** Deletes everything the page stores when it closes. */
     incognito?: boolean;
