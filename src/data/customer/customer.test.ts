@@ -42,6 +42,26 @@ test.each([
   expect(after.isLoyaltyServiceUnavailable).toBe(isUnavailable);
 });
 
+test('while the loyalty service is down, a member stays a member, and another customer isn’t one', () => {
+  const answer = (customerId: string) =>
+    updateUser({
+      data: { ...aMember(customerId), email: 'new', profile: { loyalty: null } } as Customer,
+      error: [LOYALTY_UNAVAILABLE_ERROR_CODE],
+    });
+  const signedIn = reducer(initialUser, updateUser({ data: aMember('ada') }));
+  const member = aMember('ada').profile?.loyalty;
+  expect(reducer(signedIn, answer('ada')).account).toMatchObject({
+    email: 'new',
+    profile: { loyalty: member },
+  });
+  expect(reducer(signedIn, answer('ben')).account?.profile?.loyalty).toBeNull();
+
+  const hasLeft = updateUser({
+    data: { ...aMember('ada'), profile: { loyalty: null } } as Customer,
+  });
+  expect(reducer(signedIn, hasLeft).account?.profile?.loyalty).toBeNull();
+});
+
 test.each([
   ['stays through a refetch', aMember('ada'), 'card of ada'],
   ['goes with the sign-out', null, null],

@@ -32,17 +32,30 @@ const withAlturaTier = (customer: Customer): Customer =>
     tier.tierCode = LoyaltyTierCode.TIER5;
   });
 
+/** The customer's membership as it was last known, since the loyalty service didn't return it. */
+const withKnownLoyalty = (customer: Customer, known: Customer): Customer => ({
+  ...customer,
+  profile: customer.profile && {
+    ...customer.profile,
+    loyalty: customer.profile.loyalty ?? known.profile?.loyalty,
+  },
+});
+
 export const customerSlice = createSlice({
   name: 'user',
   initialState: initialUser,
   reducers: {
     updateUser(state, { payload }: PayloadAction<CustomerAnswer>) {
-      const customer = payload.data ?? null;
+      const answer = payload.data ?? null;
+      const customer = answer && payload.shouldSwitchAltura ? withAlturaTier(answer) : answer;
+      const known = customer?.customerId === state.account?.customerId ? state.account : null;
+      const isUnavailable = isLoyaltyUnavailableError(payload.error ?? []);
 
       // Anyone can use the card's code, so it must never be shown to the next customer.
-      if (customer?.customerId !== state.account?.customerId) state.digitalCardImageBase64 = null;
-      state.account = customer && payload.shouldSwitchAltura ? withAlturaTier(customer) : customer;
-      state.isLoyaltyServiceUnavailable = isLoyaltyUnavailableError(payload.error ?? []);
+      if (!known) state.digitalCardImageBase64 = null;
+      state.account =
+        customer && known && isUnavailable ? withKnownLoyalty(customer, known) : customer;
+      state.isLoyaltyServiceUnavailable = isUnavailable;
     },
     setWelcomeMessageSeen(state, { payload }: PayloadAction<boolean>) {
       state.clubCorvanta.hasSeenWelcomeMessage = payload;

@@ -115,8 +115,8 @@ export type UserState = {
   digitalCardImageBase64: string | null;
   clubCorvanta: { hasRegisteredInApp: boolean; hasSeenWelcomeMessage: boolean };
   /**
-   * The last response had no loyalty data because the service was down, so that content is left
-   * out.
+   * The last response had no loyalty data because the service was down. Whether a customer without
+   * a stored membership is a member isn't known then.
    */
   isLoyaltyServiceUnavailable: boolean;
 };

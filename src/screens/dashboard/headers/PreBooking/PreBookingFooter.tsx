@@ -40,11 +40,11 @@ const { grownOffset, opacity, scaleX } = growBlock({
 /** The name of the place, and the club's next step on a block in the tier's colour. */
 export function PreBookingFooter({ scrollY, setStatusBar }: ScrollingHeaderProps) {
   const { push } = useNavigation();
-  const account = useAppSelector(state => state.user.account);
+  const user = useAppSelector(state => state.user);
   const [isJoinSheetVisible, setIsJoinSheetVisible] = useState(false);
-  const tierCode = account?.profile?.loyalty?.tier?.tierCode;
+  const tierCode = user.account?.profile?.loyalty?.tier?.tierCode;
   const { backgroundColor, color, barStyle, buttonType } = getLoyaltyColours(tierCode);
-  const { type, title, subtitle, ...button } = getLoyaltyContent(account);
+  const { title, subtitle, button } = getLoyaltyContent(user);
   useGrownBlock({
     grownOffset,
     scrollY,
@@ -93,18 +93,20 @@ export function PreBookingFooter({ scrollY, setStatusBar }: ScrollingHeaderProps
               </CorvantaText>
             )}
           </Touchable>
-          <Button
-            testId="preTravel"
-            variant={buttonType}
-            size="sm"
-            text={button.cta}
-            leftIcon={button.leftIcon}
-            leftIconSize={16}
-            rightIcon={button.rightIcon}
-            rightIconSize={16}
-            allowFontScaling={false}
-            onPressHandler={steps[type]}
-          />
+          {button && (
+            <Button
+              testId="preTravel"
+              variant={buttonType}
+              size="sm"
+              text={button.text}
+              leftIcon={button.leftIcon}
+              leftIconSize={16}
+              rightIcon={button.rightIcon}
+              rightIconSize={16}
+              allowFontScaling={false}
+              onPressHandler={steps[button.type]}
+            />
+          )}
         </View>
       </MovingLayer>
       <JoinClubCorvanta

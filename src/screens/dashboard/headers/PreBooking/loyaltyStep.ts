@@ -1,40 +1,52 @@
 import type { IconName } from '@/components/shared/Icon';
-import type { Customer } from '@/data/customer/state';
+import type { UserState } from '@/data/customer/state';
 import { i18n } from '@/localisation';
 
 type LoyaltyStep = {
-  type: 'login' | 'joinClub' | 'seeCard';
   title: string;
   subtitle?: string;
-  cta: string;
-  leftIcon?: IconName;
-  rightIcon?: IconName;
+  /** Missing if there is nothing to suggest. */
+  button?: {
+    type: 'login' | 'joinClub' | 'seeCard';
+    text: string;
+    leftIcon?: IconName;
+    rightIcon?: IconName;
+  };
 };
 
 /** What the club suggests to this traveller next. */
-export function getLoyaltyContent(account: Customer | null): LoyaltyStep {
+export function getLoyaltyContent({
+  account,
+  isLoyaltyServiceUnavailable,
+}: Pick<UserState, 'account' | 'isLoyaltyServiceUnavailable'>): LoyaltyStep {
   if (!account) {
     return {
-      type: 'login',
       title: i18n.t('dashboard.preTravel.nonLoyalty.welcome'),
-      cta: i18n.t('dashboard.preTravel.nonLoyalty.cta'),
+      button: { type: 'login', text: i18n.t('dashboard.preTravel.nonLoyalty.cta') },
     };
   }
   const club = i18n.t('dashboard.preTravel.clubCorvanta');
   const loyalty = account.profile?.loyalty;
-  return loyalty
-    ? {
+  if (loyalty) {
+    return {
+      title: loyalty.tier?.name || club,
+      subtitle: loyalty.tier?.name ? club : undefined,
+      button: {
         type: 'seeCard',
-        title: loyalty.tier?.name || club,
-        subtitle: loyalty.tier?.name ? club : undefined,
-        cta: i18n.t('moreHeaders.digitalCard'),
+        text: i18n.t('moreHeaders.digitalCard'),
         leftIcon: 'clubCardFilled',
-      }
-    : {
-        type: 'joinClub',
-        title: club,
-        subtitle: i18n.t('dashboard.preTravel.clubCorvanta.subtitle'),
-        cta: i18n.t('dashboard.preTravel.clubCorvanta.cta'),
-        rightIcon: 'chevronRight',
-      };
+      },
+    };
+  }
+  // The customer may be a member already.
+  if (isLoyaltyServiceUnavailable) return { title: club };
+  return {
+    title: club,
+    subtitle: i18n.t('dashboard.preTravel.clubCorvanta.subtitle'),
+    button: {
+      type: 'joinClub',
+      text: i18n.t('dashboard.preTravel.clubCorvanta.cta'),
+      rightIcon: 'chevronRight',
+    },
+  };
 }
