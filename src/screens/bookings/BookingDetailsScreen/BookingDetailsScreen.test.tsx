@@ -10,7 +10,7 @@ import { mergeOptions, pop, push } from '@/core/navigation/navigator';
 import type { ScreenComponentProps, ScreenShown } from '@/core/navigation/navigator';
 import { getTabs, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { accountListing } from '@/data/bookings/actions';
-import { addManualBooking, addTicketsToBooking } from '@/data/bookings/slice';
+import { addManualBooking, addTicketsToBooking, removeBooking } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
@@ -80,6 +80,14 @@ test('while the details load the traveller can leave, and they show as soon as t
   await act(async () => keep(sampleBookings.oneWay()));
   expect(screen.getByText('You’re almost ready to go…')).toBeTruthy();
   await press('back-chevron');
+  await seeScreen(YourBookingsScreen);
+});
+
+test('a booking that is removed elsewhere closes its screen', async () => {
+  keep(sampleBookings.oneWay());
+  await open('NWTC42');
+  const removed = { pnr: 'NWTC42', searchType: UPCOMING_BOOKINGS };
+  await act(async () => phone.store.dispatch(removeBooking(removed)));
   await seeScreen(YourBookingsScreen);
 });
 

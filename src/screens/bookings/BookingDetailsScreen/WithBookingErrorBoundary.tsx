@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import type { StoredBooking } from '@/data/bookings/state';
 import { BookingCrashBoundary } from '@/screens/bookings/components/BookingCrashBoundary';
+import { useCloseOnRemoval } from '@/screens/bookings/hooks';
 import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
 import { LoadingPage } from './components/LoadingPage';
@@ -25,9 +26,11 @@ export const WithBookingErrorBoundary = <Props extends OpenedProps>(
     const { pnr } = props;
     const booking = useAppSelector(state => getBookingByPNR(state, pnr));
     useManageBookingPageInstead(booking, pnr);
+    const isClosing = useCloseOnRemoval(booking);
 
     const goBack = () => void pop();
     const error = <CorvantaError pictogram="ticketDark" onPress={goBack} />;
+    if (isClosing) return null;
     if (!booking) return error;
     if (!canBeShown(booking)) return <LoadingPage onBack={goBack} />;
     return (

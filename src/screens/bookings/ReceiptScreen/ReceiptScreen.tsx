@@ -5,6 +5,7 @@ import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { i18n } from '@/localisation';
+import { useCloseOnRemoval } from '@/screens/bookings/hooks';
 
 import { ReceiptFooter } from './components/ReceiptFooter';
 import { ReceiptHeader } from './components/ReceiptHeader';
@@ -15,7 +16,9 @@ import { styles as S } from './ReceiptScreen.styles';
 /** Shows the stored booking, so that it also opens without a network. */
 export const ReceiptScreen: ScreenComponent<'ReceiptScreen'> = ({ pnr }) => {
   useTrackScreenView(RECEIPT_SCREEN);
-  const details = useAppSelector(state => getBookingByPNR(state, pnr)?.details);
+  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+  useCloseOnRemoval(booking);
+  const details = booking?.details;
   if (!details) return null;
 
   return (

@@ -1,1 +1,2 @@
 export { useBookingPages } from './useBookingPages';
+export { useCloseOnRemoval } from './useCloseOnRemoval';
