@@ -46,5 +46,4 @@ test('tickets are downloaded with the booking, one page per passenger, and are a
   await openBooking(traveller);
   await traveller.press('button', 'View your tickets');
   await seeTicket(traveller, 'Nora Whitcombe');
-  await traveller.see(/having a few problems/);
 });

@@ -73,7 +73,23 @@ describe('the dashboard', () => {
     outbound: [aLeg({ departsIn: hours(5), products: [{ exchangeOverrideReason: 'PRR' }] })],
   });
 
+  const wayBack = (departsIn: number) => ({
+    ...cancelled,
+    inbound: [aLeg({ departsIn })],
+  });
+  const endedEarly = aBooking({
+    outbound: [aLeg({ departsIn: -hours(5) }), aLeg({ departsIn: hours(1), cancelled: true })],
+  });
+
   test.each<[string, Trips, Trips, string | undefined]>([
+    ['a way back whose way out is cancelled', { wayBack: wayBack(days(9)) }, {}, 'wayBack'],
+    [
+      'a trip that leaves before such a way back',
+      { wayBack: wayBack(days(9)), next: trip(days(2)) },
+      {},
+      'next',
+    ],
+    ['the arrival of a train whose connection is cancelled', { endedEarly }, {}, 'endedEarly'],
     ['the first trip', { later: trip(days(3)), sooner: trip(days(2)) }, {}, 'sooner'],
     [
       'a trip that arrived 11 hours ago',

@@ -2,10 +2,10 @@ import { createSelector, lruMemoize, weakMapMemoize } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/rootState';
 
-import { getActiveLegs } from './rules/activeLegs';
+import { getActiveLegs, getActiveLegsExcludingCancelled } from './rules/activeLegs';
 import { isSubsetBooking, legsOf } from './rules/booking';
-import { isAboutToDepart, isPastArrivalState } from './rules/legTimes';
-import { isAOPCancelled } from './rules/trains';
+import { isAboutToDepart, isPastArrival, isPastArrivalState } from './rules/legTimes';
+import { isRunning } from './rules/trains';
 import { listOf, SearchType, SortType } from './state';
 import type { BookingRow, BookingsList, BookingsState, BookingType, StoredBooking } from './state';
 
@@ -90,19 +90,20 @@ const sortByActiveDeparture = lruMemoize((rows: BookingRow[], minute: number) =>
   );
 });
 
+const getUpcomingRows = ({ bookingsVireo }: RootState) =>
+  getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS);
+
+const getMinute = (now: Date) => Math.ceil(now.getTime() / MINUTE_MS);
+
 /**
  * The next departure first. Sorted once a minute, since every change of the store asks again, and
  * timetables have no seconds.
  */
-const getUpcoming = ({ bookingsVireo }: RootState, now: Date) =>
-  sortByActiveDeparture(
-    getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS),
-    Math.ceil(now.getTime() / MINUTE_MS),
-  );
+const getUpcoming = (state: RootState, now: Date) =>
+  sortByActiveDeparture(getUpcomingRows(state), getMinute(now));
 
 /** Nobody arrives with a cancelled train. */
-const getTravelledLegs = ({ details }: BookingRow) =>
-  legsOf(details).filter(leg => !leg.cancelled && !isAOPCancelled(leg));
+const getTravelledLegs = ({ details }: BookingRow) => legsOf(details).filter(isRunning);
 
 /** The latest arrived trip, for as long as the dashboard shows its arrival. */
 export function getMostRecentPastBooking(
@@ -116,18 +117,32 @@ export function getMostRecentPastBooking(
   return latest && !isPastArrivalState(getTravelledLegs(latest), now) ? latest : null;
 }
 
-/** A trip that the dashboard can show: not cancelled, and not split between passengers. */
-function canBeFollowed(row: BookingRow, now: Date): boolean {
-  const legs = getActiveLegs(row, now)?.legs;
-  if (!legs || isSubsetBooking(row)) return false;
-  return !isAOPCancelled(legs[0]) && !legs.every(leg => leg.cancelled);
-}
+/**
+ * Among the upcoming trips, the one with the next train that runs, and one that has just ended
+ * because the rest of its trains are cancelled. Trips that are split between passengers don't count.
+ */
+const findTrips = lruMemoize((rows: BookingRow[], minute: number) => {
+  const now = new Date(minute * MINUTE_MS);
+  const getNextTrain = (row: BookingRow) => getActiveLegsExcludingCancelled(row, now)?.legs[0];
+  const trips = rows.filter(row => !isSubsetBooking(row));
+  const [next] = sortByDeparture(
+    trips.filter(getNextTrain),
+    SortType.ASC,
+    row => getNextTrain(row)?.timing?.isoDate,
+  );
+  const ended = trips.find(row => {
+    const legs = getTravelledLegs(row);
+    return isPastArrival(legs, now) && !isPastArrivalState(legs, now);
+  });
+  return { next, ended };
+});
 
 /** A trip that has just arrived stays until the next one is about to depart. */
 export function getLatestBooking(state: RootState, now = new Date()): BookingRow | null {
-  const arrived = getMostRecentPastBooking(state, now);
-  const next = getUpcoming(state, now).find(row => canBeFollowed(row, now)) ?? null;
-  return arrived && !isAboutToDepart(getActiveLegs(next, now)?.legs, now) ? arrived : next;
+  const { next = null, ended } = findTrips(getUpcomingRows(state), getMinute(now));
+  const arrived = getMostRecentPastBooking(state, now) ?? ended;
+  const nextLegs = getActiveLegsExcludingCancelled(next, now)?.legs;
+  return arrived && !isAboutToDepart(nextLegs, now) ? arrived : next;
 }
 
 /** Decided by the legs, so that cancelled and partial bookings count too. */

@@ -1,6 +1,7 @@
 import { INBOUND, OUTBOUND, type JourneyDirection } from '../constants';
 import type { Booking, Leg } from '../state';
 import { hasArrived, isPastArrival } from './legTimes';
+import { isRunning } from './trains';
 
 export type LegGroup = { direction: JourneyDirection; legs: Leg[] };
 
@@ -27,8 +28,14 @@ const remainingGroupsOf = (row: Row, now: Date) =>
 export const getActiveLegs = (row: Row, now = new Date()): LegGroup | null =>
   remainingGroupsOf(row, now)[0] ?? null;
 
+/**
+ * The next trains that the traveller can take: what remains of the first direction that still has a
+ * train that runs, without its cancelled ones.
+ */
 export const getActiveLegsExcludingCancelled = (row: Row, now = new Date()): LegGroup | null =>
-  remainingGroupsOf(row, now).find(({ legs }) => !isCancelledWhole(legs)) ?? null;
+  remainingGroupsOf(row, now)
+    .map(({ direction, legs }) => ({ direction, legs: legs.filter(isRunning) }))
+    .find(({ legs }) => legs.length > 0) ?? null;
 
 /**
  * All legs of both directions, including those that have arrived. A direction is left out if all of

@@ -102,10 +102,13 @@ describe('the legs of a booking', () => {
     expect(names(active?.legs)).toEqual(expected);
   });
 
-  test('a fully cancelled direction can be skipped', () => {
-    const row = trips([cancelled], [back]);
-    expect(getActiveLegs(row)?.direction).toBe('outbound');
-    expect(getActiveLegsExcludingCancelled(row)?.direction).toBe('inbound');
+  test('cancelled trains can be left out', () => {
+    const wayOutCancelled = trips([cancelled], [back]);
+    expect(getActiveLegs(wayOutCancelled)?.direction).toBe('outbound');
+    expect(getActiveLegsExcludingCancelled(wayOutCancelled)?.direction).toBe('inbound');
+    const firstCancelled = trips([cancelled, ahead], [back]);
+    expect(names(getActiveLegsExcludingCancelled(firstCancelled)?.legs)).toEqual(['ahead']);
+    expect(getActiveLegsExcludingCancelled(trips([cancelled], []))).toBeNull();
   });
 
   test.each([

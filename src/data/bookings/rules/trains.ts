@@ -41,6 +41,9 @@ export const isAOPCancelled = (leg: AddOnLeg | Absent) =>
     CANCELLED_BY_OPERATOR.includes(exchangeOverrideReason ?? ''),
   ) ?? false;
 
+/** Whether it can be taken: nobody has cancelled it, neither the travellers nor the operator. */
+export const isRunning = (leg: AddOnLeg) => !leg.cancelled && !isAOPCancelled(leg);
+
 const isDisruptedProduct = ({ isRebookOFEActive, exchangeOverrideReason }: Product) =>
   Boolean(isRebookOFEActive) || Boolean(exchangeOverrideReason);
 

@@ -12,7 +12,7 @@ import { ManageBookingMenuScreen, TicketsScreen } from '@/core/navigation/names'
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
-import { getActiveLegs, getAllLegs } from '@/data/bookings/rules';
+import { getActiveLegsExcludingCancelled, getAllLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 import { AddToCalendar } from '@/screens/bookings/components/AddToCalendar';
@@ -49,7 +49,7 @@ function BookingDetails({ booking, pnr, searchType, disruptionType }: Props) {
   useBookingDetailsTrackScreenView(BOOKING_DETAILS_SCREEN, booking);
 
   const card = formatBookingDetails({ pnr, details }, locale);
-  const active = getActiveLegs(booking);
+  const active = getActiveLegsExcludingCancelled(booking);
   const isPast = searchType === SearchType.PAST_BOOKINGS;
   const shows = getShownSections(booking, {
     isPast,

@@ -11,7 +11,7 @@ import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/na
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getBookingChangedMessage } from '@/data/bookings/changedMessage';
-import { getActiveLegs, isSubsetBooking } from '@/data/bookings/rules';
+import { getActiveLegsExcludingCancelled, isSubsetBooking } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { removeBooking } from '@/data/bookings/slice';
 import type { StoredBooking } from '@/data/bookings/state';
@@ -20,7 +20,7 @@ import type { TranslationKey } from '@/localisation';
 import { showAlert } from '@/platform/alerts';
 import { CalendarSheet, useAddToCalendar } from '@/screens/bookings/components/AddToCalendar';
 import { SubsetBookingInfo } from '@/screens/bookings/components/SubsetBookingInfo';
-import { useBookingPages } from '@/screens/bookings/hooks';
+import { useBookingPages, useCloseOnRemoval } from '@/screens/bookings/hooks';
 import { getPassengerNumbers } from '@/screens/bookings/rules/bookingPages';
 
 import { getMenuEntries } from './rules/getMenuEntries';
@@ -56,6 +56,7 @@ function ManageBookingMenu({
   // The rows stay in place while the confirmation slides over them.
   const [removed, setRemoved] = useState<StoredBooking>();
   const booking = stored ?? removed;
+  useCloseOnRemoval(booking);
   const market = booking?.details?.locale || appMarket;
   useTrackScreenView(MANAGE_BOOKING_MENU_SCREEN);
 
@@ -89,7 +90,8 @@ function ManageBookingMenu({
     );
 
   const actions: Record<MenuEntry, (() => void) | undefined> = {
-    seats: () => openBookingPage('seats', { direction: getActiveLegs(booking)?.direction }),
+    seats: () =>
+      openBookingPage('seats', { direction: getActiveLegsExcludingCancelled(booking)?.direction }),
     meals: () => openBookingPage('meals'),
     upgrade: () => openBookingPage('upgrade'),
     exchange: () => openBookingPage(isForOne ? 'exchangeForOne' : 'exchangeForSeveral'),

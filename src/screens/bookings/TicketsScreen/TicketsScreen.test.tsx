@@ -8,7 +8,7 @@ import {
 import { push } from '@/core/navigation/navigator';
 import { addManualBooking, addTicketsToBooking, moveUpcomingToPast } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
-import type { Booking } from '@/data/bookings/state';
+import type { Booking, Leg } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
@@ -46,6 +46,14 @@ const UNKNOWN = { reference: 'LCLB31' };
 const findTickets = () => screen.findAllByTestId('ticket-container');
 const PROBLEMS = /having a few problems/;
 
+/** A message would cover the barcode. */
+async function seeNoMessage() {
+  await waitFor(async () =>
+    expect(JSON.stringify(await phone.server.getRecords())).toContain('Error fetching tickets'),
+  );
+  expect(screen.queryByText(PROBLEMS)).toBeNull();
+}
+
 test('tickets are loaded when the screen first opens, and the top bar names the passenger', async () => {
   const booking = sampleBookings.withInfant();
   await open(booking);
@@ -74,7 +82,7 @@ test('stored tickets are shown even if the service fails', async () => {
   const booking = await withTickets(sampleBookings.oneWay());
   await open(booking);
   expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
-  await screen.findByText(PROBLEMS);
+  await seeNoMessage();
   expect(getStored('upcoming', booking)?.tickets).toEqual(booking.tickets);
 });
 
@@ -123,7 +131,7 @@ describe('a booking that was changed elsewhere', () => {
   test('keeps its old tickets until all new ones are there, since they may still open a gate', async () => {
     await phone.server.change({ faults: [{ kind: 'drop', operation: 'bookingLogin' }] });
     await openOutdated();
-    await screen.findByText(PROBLEMS);
+    await seeNoMessage();
     expect(screen.getByText('former')).toBeTruthy();
   });
 });
@@ -168,6 +176,63 @@ test('a passenger without a valid seat has no page', async () => {
   const booking = aBooking({ ...UNKNOWN, passengers: [{}, {}, {}], outbound });
   await open(await withTickets(booking));
   expect(await findTickets()).toHaveLength(2);
+});
+
+describe('passengers on separate trains', () => {
+  /** Both go from London to Paris, and only the second comes back. */
+  const separateTrains = () => {
+    const booking = aBooking({
+      ...UNKNOWN,
+      isHomogeneous: false,
+      passengers: [{}, {}],
+      outbound: [aLeg(), aLeg({ departsIn: days(8) })],
+      inbound: [aLeg({ from: 'paris', to: 'london', departsIn: days(9) })],
+    });
+    const seatOnly = (leg: Leg, index: number) => ({
+      ...leg,
+      products: leg.products?.slice(index, index + 1) ?? null,
+    });
+    return {
+      ...booking,
+      outbound: booking.outbound.map(seatOnly),
+      inbound: booking.inbound.map(leg => seatOnly(leg, 1)),
+    };
+  };
+
+  test('each have their own ticket, behind their own card', async () => {
+    const booking = await withTickets(separateTrains());
+    const [, second] = booking.outbound;
+    await open(booking, { genericLeg: second, direction: 'outbound' });
+    expect(await findTickets()).toHaveLength(1);
+    expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+    expect(screen.getByText(second?.products?.[0]?.ticketNumber ?? '')).toBeTruthy();
+  });
+
+  test('find all of them when the tickets are downloaded', async () => {
+    const booking = await withTickets(separateTrains());
+    await open(booking);
+    expect(await findTickets()).toHaveLength(2);
+    const [first, second] = booking.outbound.map(leg => leg.products?.[0]?.ticketNumber ?? '');
+    expect(screen.getByText(first ?? '')).toBeTruthy();
+    expect(screen.getByText(second ?? '')).toBeTruthy();
+  });
+});
+
+test.each<[string, Partial<Leg>]>([
+  ['the traveller', { cancelled: true }],
+  ['the operator', { products: aLeg({ products: [{ exchangeOverrideReason: 'PRR' }] }).products }],
+])('of two trains, one cancelled by %s has no ticket, and the other one has', async (_, change) => {
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [
+      aLeg({ to: 'brussels', ...(change as object) }),
+      aLeg({ from: 'brussels', to: 'cologne', departsIn: days(8) }),
+    ],
+  });
+  await open(await withTickets(booking));
+  const [cancelled, running] = booking.outbound.map(leg => leg.products?.[0]?.ticketNumber ?? '');
+  expect(screen.getByText(running ?? '')).toBeTruthy();
+  expect(screen.queryByText(cancelled ?? '')).toBeNull();
 });
 
 test('an open ticket follows its booking, such as to another coach', async () => {

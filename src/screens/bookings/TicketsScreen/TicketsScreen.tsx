@@ -13,6 +13,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
+import { useCloseOnRemoval } from '@/screens/bookings/hooks';
 
 import { NoTickets } from './components/NoTickets';
 import { PassengerTickets } from './components/PassengerTickets';
@@ -87,7 +88,6 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
               page={page}
               pnr={pnr}
               booking={tickets.details}
-              defaultTab={tickets.opensOnReturn ? 1 : 0}
               isABS={isABS}
               isFetching={isFetching}
             />
@@ -108,7 +108,8 @@ function Tickets(props: ScreenComponentProps<'TicketsScreen'>) {
   const isFetching = useTicketFetch(props);
   const booking = useAppSelector(state => getBookingByPNR(state, props.pnr));
   useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
-  return <StoredTickets {...props} isFetching={isFetching} />;
+  const isClosing = useCloseOnRemoval(booking);
+  return isClosing ? null : <StoredTickets {...props} isFetching={isFetching} />;
 }
 
 export const TicketsScreen: ScreenComponent<'TicketsScreen'> = WithFeedback(Tickets);

@@ -69,7 +69,9 @@ export function useTicketFetch(opened: Opened): boolean {
   const fetchAtOpening = useEffectEvent(() =>
     fetchTickets().catch((error: unknown) => {
       logError('Error fetching tickets', error);
-      setFeedback({ isError: true, message: i18n.t('error.label.general') });
+      // A message would cover the barcode that the traveller wants to scan.
+      const hasTickets = getBookingByPNR(getState(), pnr)?.details?.tickets?.length;
+      if (!hasTickets) setFeedback({ isError: true, message: i18n.t('error.label.general') });
     }),
   );
   useEffect(() => void fetchAtOpening().then(() => setIsFetching(false)), []);

@@ -43,7 +43,7 @@ test.each([
     trip: 'a cancelled and a running train back',
     outbound: [there(), aLeg({ from: 'paris', to: 'lille' })],
     inbound: [back('gone', { cancelled: true }), back('back')],
-    tickets: ['there', 'gone', 'back'],
+    tickets: ['there', 'back'],
   },
 ])('the ticket of $trip contains $tickets', ({ outbound, inbound, tickets }) => {
   const details = aBooking({ outbound, inbound });
@@ -53,7 +53,7 @@ test.each([
 
 test('trains are also paired starting from the return', () => {
   const details = aBooking({ outbound: [there()], inbound: [back('back')] });
-  expect(hasOppositeLeg(back('back'), details, INBOUND)).toBe(true);
+  expect(hasOppositeLeg(details.inbound[0] ?? back('back'), details, INBOUND)).toBe(true);
 });
 
 test('a local train contains only the seats of the first local train back', () => {

@@ -1,5 +1,6 @@
 import { INBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
+import { isRunning } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, Leg, Product } from '@/data/bookings/state';
 
 /**
@@ -16,8 +17,18 @@ const isReverseOf =
   (other: AddOnLeg): boolean =>
     other.origin?.uic === leg.destination?.uic && other.destination?.uic === leg.origin?.uic;
 
+const isBooked = ({ products }: AddOnLeg, passengerId: string | null) =>
+  products?.some(place => place.passengerId === passengerId) ?? false;
+
+/** On separate trains, each passenger's way back belongs to their own way out. */
+const hasSamePassenger = (leg: AddOnLeg) => (other: AddOnLeg) =>
+  leg.products?.some(({ passengerId }) => isBooked(other, passengerId)) ?? false;
+
 const getReverseLegs = (leg: AddOnLeg, details: Details, direction: JourneyDirection) =>
-  getOtherDirection(details, direction).filter(isReverseOf(leg));
+  getOtherDirection(details, direction)
+    .filter(isRunning)
+    .filter(isReverseOf(leg))
+    .filter(hasSamePassenger(leg));
 
 const getReverseAddOnLegs = (addOnLeg: AddOnLeg, details: Details, direction: JourneyDirection) =>
   getOtherDirection(details, direction)
@@ -36,13 +47,18 @@ export function hasOppositeLeg(
   direction: JourneyDirection,
 ): boolean {
   if (!details?.inbound || details.inbound.length !== details.outbound?.length) return false;
-  if (leg.cancelled) return false;
-  return getReverseLegs(leg, details, direction).some(reverse => !reverse.cancelled);
+  return isRunning(leg) && getReverseLegs(leg, details, direction).length > 0;
 }
 
-/**
- * The seats to show for a train. If it is paired, they include all return trains, cancelled or not.
- */
+/** Whether the tickets of everybody on this train back are shown with those of their way out. */
+export const isShownWithWayOut = (leg: AddOnLeg, details: Details): boolean =>
+  hasOppositeLeg(leg, details, INBOUND) &&
+  productsOf([leg]).every(({ passengerId, isCancelled }) => {
+    const waysOut = getReverseLegs(leg, details, INBOUND);
+    return isCancelled || waysOut.some(wayOut => isBooked(wayOut, passengerId));
+  });
+
+/** The seats to show for a train. If it is paired, they include those on the way back. */
 export const getProducts = (
   leg: AddOnLeg,
   details: Details,

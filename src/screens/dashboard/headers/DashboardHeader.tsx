@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Colours } from '@/components/shared/tokens';
 import { useAppSelector } from '@/core/store/hooks';
 import { ARRIVAL } from '@/data/bookings/constants';
-import { getActiveLegs } from '@/data/bookings/rules';
+import { getActiveLegsExcludingCancelled } from '@/data/bookings/rules';
 import type { BookingRow } from '@/data/bookings/state';
 import { PreTravel } from '@/screens/dashboard/trip';
 
@@ -37,7 +37,7 @@ type ChosenHeaderProps = ScrollingHeaderProps &
 /** Remembered, so that it isn't drawn again when only the column below it changes. */
 const ChosenHeader = memo(
   ({ travelState, latestBooking, setStatusBar, scrollY }: ChosenHeaderProps) => {
-    const activeLegs = getActiveLegs(latestBooking);
+    const activeLegs = getActiveLegsExcludingCancelled(latestBooking);
     if (latestBooking && travelState.code === ARRIVAL) {
       return <ArrivalHeader {...{ travelState, latestBooking, setStatusBar, scrollY }} />;
     }

@@ -1,13 +1,13 @@
 import { ARRIVAL, INBOUND, ONBOARD, OUTBOUND, PRE_TRAVEL } from '@/data/bookings/constants';
 import type { JourneyDirection, TravelStateCode } from '@/data/bookings/constants';
 import {
-  getActiveLegs,
+  getActiveLegsExcludingCancelled,
   isAboutToDepart,
   isOnboard,
   isPastArrival,
   isPastArrivalState,
-  isPastDeparture,
   isPreTravel,
+  isRunning,
 } from '@/data/bookings/rules';
 import type { Booking, Leg } from '@/data/bookings/state';
 
@@ -27,16 +27,18 @@ const getLegState = (legs: Leg[], direction: JourneyDirection, now: Date): Trave
   direction,
 });
 
-/** The outbound journey counts until it has arrived and the return is near. */
+/**
+ * The outbound journey counts until it has arrived and the return is near. Nobody travels on a
+ * cancelled train.
+ */
 export function getTravelState(details: Booking | null | undefined, now = new Date()): TravelState {
   if (!details?.outbound.length) return NO_STATE;
-  const outbound = getLegState(details.outbound, OUTBOUND, now);
-  if (!details.inbound.length) return outbound;
+  const outbound = getLegState(details.outbound.filter(isRunning), OUTBOUND, now);
+  const wayBack = details.inbound.filter(isRunning);
+  if (wayBack.length === 0) return outbound;
 
-  const inbound = getLegState(details.inbound, INBOUND, now);
-  const isWayBackNear =
-    isAboutToDepart(details.inbound, now) || isPastDeparture(details.inbound, now);
-  if (outbound.code === ARRIVAL && isWayBackNear) return inbound;
+  const inbound = getLegState(wayBack, INBOUND, now);
+  if (outbound.code === ARRIVAL && isAboutToDepart(wayBack, now)) return inbound;
   return outbound.code ? outbound : inbound;
 }
 
@@ -50,6 +52,15 @@ export function getShownTravelState(
 ): TravelState {
   const state = getTravelState(booking?.details, now);
   if (state.code) return state;
-  const activeLegs = getActiveLegs(booking, now);
-  return activeLegs ? { code: PRE_TRAVEL, direction: activeLegs.direction } : state;
+  const next = getActiveLegsExcludingCancelled(booking, now);
+  return next ? { code: PRE_TRAVEL, direction: next.direction } : state;
+}
+
+/** The trains of the direction in which the trip is now, without cancelled ones. */
+export function getShownLegs(
+  booking: { details: Booking | null } | null,
+  { code, direction }: TravelState,
+): Leg[] {
+  if (code !== ARRIVAL) return getActiveLegsExcludingCancelled(booking)?.legs ?? [];
+  return (direction && booking?.details?.[direction].filter(isRunning)) || [];
 }

@@ -5,7 +5,7 @@ const MOST_SEATS_SHOWN = 3;
 
 /** The passengers' coach and seats on the next train. Null if nobody has a seat. */
 export function getCoachAndSeatInfo({ legs: [leg] }: LegGroup) {
-  const products = leg?.products ?? [];
+  const products = leg?.products?.filter(({ isCancelled }) => !isCancelled) ?? [];
   if (products.length === 0) return null;
 
   const seats = products.flatMap(({ seat }) => seat?.seatNumber || []);

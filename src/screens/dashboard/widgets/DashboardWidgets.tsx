@@ -7,7 +7,7 @@ import {
   navigateToScreen,
 } from '@/core/services/deepLinks';
 import { useAppSelector } from '@/core/store/hooks';
-import { getActiveLegs, isAmsRotLeg } from '@/data/bookings/rules';
+import { getActiveLegsExcludingCancelled, isAmsRotLeg } from '@/data/bookings/rules';
 import { getLatestDisruptedBooking } from '@/data/bookings/selectors';
 import { SearchType } from '@/data/bookings/state';
 import type { BookingRow } from '@/data/bookings/state';
@@ -47,7 +47,7 @@ export function DashboardWidgets({
 }: DashboardWidgetsProps) {
   const { mergeOptions, popToRoot } = useNavigation();
   const disrupted = useAppSelector(state => getLatestDisruptedBooking(state));
-  const activeLegs = getActiveLegs(latestBooking)?.legs ?? [];
+  const activeLegs = getActiveLegsExcludingCancelled(latestBooking)?.legs ?? [];
   const trip = { travelState, latestBooking };
 
   const openDisruption = (pnr: string, disruptionType: string) => {

@@ -9,11 +9,12 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { openExternalLink } from '@/core/services/links';
 import { useAppSelector } from '@/core/store/hooks';
 import { ARRIVAL, ONBOARD, PRE_TRAVEL, STATION_UIC_CODES } from '@/data/bookings/constants';
-import { getActiveLegs, isCVTrain } from '@/data/bookings/rules';
+import { isCVTrain } from '@/data/bookings/rules';
 import type { BookingRow } from '@/data/bookings/state';
 import { luggageUrl } from '@/data/webPages/addresses';
 import { getLocaleLanguage, i18n } from '@/localisation';
 import { Widget } from '@/screens/dashboard/components/Widget/Widget';
+import { getShownLegs } from '@/screens/dashboard/rules/travelState';
 import type { TravelState } from '@/screens/dashboard/rules/travelState';
 
 import { getAttractionsData, getAttractionsUrl } from './attractions';
@@ -22,12 +23,8 @@ import { reportPromotion } from './reportPromotion';
 type TripProps = { travelState: TravelState; latestBooking: BookingRow | null };
 
 /** The traveller's next or current destination. */
-function getDestination({ travelState: { code, direction }, latestBooking }: TripProps): string {
-  if (!code || !direction) return '';
-  const legs =
-    code === ARRIVAL ? latestBooking?.details?.[direction] : getActiveLegs(latestBooking)?.legs;
-  return legs?.at(-1)?.destination?.uic ?? '';
-}
+const getDestination = ({ travelState, latestBooking }: TripProps): string =>
+  (travelState.code && getShownLegs(latestBooking, travelState).at(-1)?.destination?.uic) || '';
 
 export function AttractionsWidget(trip: TripProps) {
   const locale = useAppSelector(state => state.locale.locale);
@@ -122,9 +119,10 @@ export function TessarineMagazineWidget() {
 }
 
 /** The café exists only on the operator's own trains. Its menus are stored on the phone. */
-export function FoodMenuWidget({ travelState: { code }, latestBooking }: TripProps) {
+export function FoodMenuWidget({ travelState, latestBooking }: TripProps) {
   const { push } = useNavigation();
-  const [leg] = getActiveLegs(latestBooking)?.legs ?? [];
+  const { code } = travelState;
+  const [leg] = getShownLegs(latestBooking, travelState);
   if (!code || code === ARRIVAL || !leg || !isCVTrain(leg)) return null;
 
   return (

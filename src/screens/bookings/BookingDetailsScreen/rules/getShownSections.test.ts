@@ -18,7 +18,8 @@ const list = (details: Booking, { isPast = false, isAnyoneReady = true } = {}) =
     .join(' ');
 };
 
-const { oneWay, subset, disrupted, cancelled, localTrainAfter, withInfant } = sampleBookings;
+const { oneWay, subset, disrupted, cancelled, cancelledByOperator, localTrainAfter, withInfant } =
+  sampleBookings;
 const arrivedInAmsterdam = aBooking({
   outbound: [aLeg({ to: 'amsterdam', departsIn: -hours(9) })],
 });
@@ -46,6 +47,18 @@ test.each<[string, Booking, Parameters<typeof list>[1], string]>([
   ],
   ['of separate travellers', subset(), {}, 'passengerInformation subsetNotice download'],
   ['disrupted', disrupted(), {}, 'almostReady disruptions journey calendar'],
+  [
+    'of separate travellers, disrupted',
+    { ...disrupted(), isHomogeneous: false },
+    {},
+    'subsetNotice download disruptions',
+  ],
+  [
+    'with a cancelled train beside one that runs',
+    { ...disrupted(), outbound: [...cancelledByOperator().outbound, ...oneWay().outbound] },
+    {},
+    'download almostReady seats disruptions journey calendar',
+  ],
   ['disrupted, and over', disrupted(), { isPast: true }, 'journey'],
   [
     'cancelled, with the tickets it had',

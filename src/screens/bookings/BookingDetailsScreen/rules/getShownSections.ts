@@ -1,10 +1,11 @@
 import {
   canChangeSeat,
-  getActiveLegs,
+  getActiveLegsExcludingCancelled,
   hasABS,
   hasDisruptions,
   isAmsRotLeg,
   isBookingCancelled,
+  isRunning,
   isSubsetBooking,
   legsOf,
 } from '@/data/bookings/rules';
@@ -25,16 +26,20 @@ export function getShownSections(
   now = new Date(),
 ) {
   const { details } = booking;
-  const activeLegs = getActiveLegs(booking, now)?.legs;
+  const activeLegs = getActiveLegsExcludingCancelled(booking, now)?.legs;
+  const running = legsOf(details).filter(isRunning);
   const isCancelled = isBookingCancelled(details);
   const isDisrupted = hasDisruptions(details);
   const isSubset = isSubsetBooking(booking);
   const hasTickets = Boolean(details.tickets?.length);
+  // The home tab has the ticket of a disrupted train, but not of trains that are split between
+  // passengers. And next to a cancelled train there is one that can still be taken.
+  const isOfferedHere = !isDisrupted || isSubset || running.length < legsOf(details).length;
 
   return {
     passengerInformation: !isDisrupted,
     subsetNotice: isSubset,
-    download: !hasTickets && !isCancelled && !isDisrupted && isAnyoneReady,
+    download: !hasTickets && running.length > 0 && isOfferedHere && isAnyoneReady,
     almostReady: !isPast && !isSubset,
     seats: !isSubset && canChangeSeat(activeLegs, now),
     travelInformation: isAmsRotLeg(activeLegs),

@@ -5,9 +5,8 @@ import {
   canChangeJourney,
   canChangeMeal,
   canChangeSeat,
-  getActiveLegs,
+  getActiveLegsExcludingCancelled,
   hasDisruptions,
-  isBookingCancelled,
   isCRBooking,
   isPastDeparture,
   isSubsetBooking,
@@ -44,11 +43,7 @@ export function getMenuEntries(booking: StoredBooking | undefined, now = new Dat
     cancel: isOpen && (canBeCancelled(legs) || canBeRefunded(legs)),
     receipt: isWhole,
     remove: booking?.type === BookingType.MANUAL,
-    calendar:
-      isWhole &&
-      isUndisrupted &&
-      !isBookingCancelled(details) &&
-      getActiveLegs(booking, now) !== null,
+    calendar: isWhole && isUndisrupted && getActiveLegsExcludingCancelled(booking, now) !== null,
     fullDetails: true,
   };
   return (Object.keys(isOffered) as MenuEntry[]).filter(entry => isOffered[entry]);

@@ -1,6 +1,6 @@
 import type { Booking, StoredBooking } from '@/data/bookings/state';
 
-import { getTicketPages, isReturnTicketNext, isServed } from './ticketPages';
+import { getTicketPages, isServed } from './ticketPages';
 import type { Opened, TicketPage } from './ticketPages';
 
 export type TicketLoad =
@@ -9,7 +9,7 @@ export type TicketLoad =
   | { state: 'failed' }
   /** The booking is unknown, or nobody travels any more. */
   | { state: 'none' }
-  | { state: 'ready'; details: Booking; pages: TicketPage[]; opensOnReturn: boolean };
+  | { state: 'ready'; details: Booking; pages: TicketPage[] };
 
 /** The stored tickets, which may be updated while new ones are loaded. */
 export function readTickets(
@@ -24,5 +24,5 @@ export function readTickets(
   const pages = getTicketPages(booking, opened);
   if (pages.length === 0) return { state: 'none' };
   if (!pages.some(isServed)) return without;
-  return { state: 'ready', details, pages, opensOnReturn: isReturnTicketNext(booking, opened) };
+  return { state: 'ready', details, pages };
 }

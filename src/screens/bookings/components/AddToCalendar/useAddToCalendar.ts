@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { addBookingToCalendar } from '@/data/bookings/calendar';
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { getRemainingLegs } from '@/data/bookings/rules';
+import { getRemainingLegs, isRunning } from '@/data/bookings/rules';
 import type { StoredBooking } from '@/data/bookings/state';
 
 import type { CalendarSheetProps } from './CalendarSheet';
@@ -24,7 +24,7 @@ export function useAddToCalendar(
   const [isVisible, setIsVisible] = useState(false);
 
   const adding = (direction: JourneyDirection) => {
-    const legs = getRemainingLegs(booking?.details?.[direction]);
+    const legs = getRemainingLegs(booking?.details?.[direction]).filter(isRunning);
     if (!booking?.details || legs.length === 0) return undefined;
     const { lastName, details } = booking;
     return () =>

@@ -5,6 +5,7 @@ import { Colours } from '@/components/shared/tokens';
 import type { BookingRow } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
+import { getShownLegs } from '../../rules/travelState';
 import type { TravelState } from '../../rules/travelState';
 import { StayingNav } from '../StayingNav';
 import { TopFade } from '../topFade';
@@ -20,13 +21,12 @@ type ArrivalHeaderProps = ScrollingHeaderProps & {
 
 /** Welcomes the traveller at the destination. */
 export function ArrivalHeader({
-  travelState: { direction },
+  travelState,
   latestBooking,
   scrollY,
   setStatusBar,
 }: ArrivalHeaderProps) {
-  const legs = direction ? latestBooking.details?.[direction] : undefined;
-  const { picture, title, caption } = getArrival(legs);
+  const { picture, title, caption } = getArrival(getShownLegs(latestBooking, travelState));
   return (
     <View testID="Arrival" style={styles.header}>
       <Image source={picture} resizeMode="cover" style={styles.picture} />

@@ -86,5 +86,5 @@ const ARRIVAL_IMAGES: ReadonlyMap<string, Arrival | undefined> = new Map(
 );
 
 /** The picture and greeting for the last station of a direction. */
-export const getArrival = (legs: readonly Leg[] = []): Arrival =>
+export const getArrival = (legs: readonly Leg[]): Arrival =>
   ARRIVAL_IMAGES.get(legs.at(-1)?.destination?.uic ?? '') ?? greeting(generic);

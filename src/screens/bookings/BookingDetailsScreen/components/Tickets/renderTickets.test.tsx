@@ -6,7 +6,7 @@ import { setLocale } from '@/core/store/actions/setLocale';
 import { createStore } from '@/core/store/store';
 import { getAllLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
-import type { Booking } from '@/data/bookings/state';
+import type { Booking, Leg } from '@/data/bookings/state';
 
 import { renderTickets } from '.';
 import { aBooking } from '../../../../../../simulator/samples/aBooking';
@@ -52,6 +52,19 @@ const fromParis = aLeg({ from: 'paris', to: 'london' });
 const localTrainBack = aLeg({ from: 'anyBelgianStation', to: 'brussels' });
 const owesDetails = { detailsCaptured: 'NOT_CAPTURED' } as const;
 
+/** Each passenger's only seat is on the train at the same position. */
+const onSeparateTrains = (booking: Booking): Booking => {
+  const seatOnly = (leg: Leg, index: number) => ({
+    ...leg,
+    products: leg.products?.slice(index, index + 1) ?? null,
+  });
+  return {
+    ...booking,
+    outbound: booking.outbound.map(seatOnly),
+    inbound: booking.inbound.map(seatOnly),
+  };
+};
+
 const withLocalTrain = (wish: Parameters<typeof aBooking>[0], products?: []) => {
   const { outbound } = localTrainAfter();
   return aBooking({
@@ -69,6 +82,18 @@ test.each<[string, Booking, Look, string[]]>([
     aBooking({ outbound: [toParis], inbound: [fromParis] }),
     {},
     [`Return | London - Paris | ${SEATS}`],
+  ],
+  [
+    'on separate trains, a way back has its own card if its way out is cancelled',
+    onSeparateTrains(
+      aBooking({
+        passengers: [{}, {}],
+        outbound: [{ ...toParis, cancelled: true }, toParis],
+        inbound: [fromParis, fromParis],
+      }),
+    ),
+    {},
+    ['London - Paris', `Return | London - Paris | ${SEATS}`, `One way | Paris - London | ${SEATS}`],
   ],
   [
     'a return with a change of train is one card for each train',

@@ -11,6 +11,7 @@ import {
   getAbsProducts,
   getProducts,
   hasOppositeLeg,
+  isShownWithWayOut,
 } from '@/screens/bookings/rules/oppositeLegs';
 
 import { Tickets } from './Tickets';
@@ -70,8 +71,8 @@ export function renderTickets({
   const holders = getTicketHolders(bookingDetails);
 
   const renderLeg = (leg: Leg, direction: JourneyDirection) => {
-    const returnTrip = hasOppositeLeg(leg, bookingDetails, direction);
-    if (!leg.products || (returnTrip && direction === INBOUND)) return null;
+    if (!leg.products) return null;
+    if (direction === INBOUND && isShownWithWayOut(leg, bookingDetails)) return null;
 
     const localTrain = isABS && leg.addOnLeg?.products?.length ? leg.addOnLeg : null;
     const holdersOnLeg = getHoldersOnLeg(leg, holders);
@@ -88,7 +89,7 @@ export function renderTickets({
             {...card}
             activeLeg={leg}
             products={getProducts(leg, bookingDetails, direction)}
-            returnTrip={returnTrip}
+            returnTrip={hasOppositeLeg(leg, bookingDetails, direction)}
           />
         )}
         {localTrain && (

@@ -16,7 +16,6 @@ type PassengerTicketsProps = {
   page: TicketPage;
   pnr: string;
   booking: Booking;
-  defaultTab: 0 | 1;
   isABS: boolean;
   /** Whether a missing ticket may still arrive. */
   isFetching: boolean;
@@ -27,7 +26,7 @@ type PassengerTicketsProps = {
  * still use their tickets.
  */
 export function PassengerTickets({ page, pnr, isFetching, ...ticket }: PassengerTicketsProps) {
-  const { passenger, tickets } = page;
+  const { passenger, tickets, next } = page;
   if (hasMissingPassengerInformation(passenger)) {
     return (
       <View testID="ticket-container-api" style={styles.page}>
@@ -44,7 +43,7 @@ export function PassengerTickets({ page, pnr, isFetching, ...ticket }: Passenger
   }
   return (
     <View testID="ticket-container" style={styles.page}>
-      <PrintTicket {...ticket} tickets={tickets} />
+      <PrintTicket {...ticket} tickets={tickets} defaultTab={next} />
     </View>
   );
 }

@@ -11,7 +11,8 @@ import { PrintTicketLegContent } from './PrintTicketLegContent';
 
 type PrintTicketProps = {
   booking: Booking;
-  defaultTab: 0 | 1;
+  /** The position of the ticket to show first. */
+  defaultTab: number;
   tickets: Ticket[];
   isABS: boolean;
 };
