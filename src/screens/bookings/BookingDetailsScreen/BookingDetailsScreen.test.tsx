@@ -89,6 +89,7 @@ test('a booking that is removed elsewhere closes its screen', async () => {
   const removed = { pnr: 'NWTC42', searchType: UPCOMING_BOOKINGS };
   await act(async () => phone.store.dispatch(removeBooking(removed)));
   await seeScreen(YourBookingsScreen);
+  expect(screen.queryByTestId('corvanta-error')).toBeNull();
 });
 
 test('a booking that can’t be shown is reported with its reference, never with a name', async () => {
