@@ -128,6 +128,7 @@ export interface KeysByGroup {
     | 'common.accessibility.itemSelectable'
     | 'common.accessibility.itemUnselectable'
     | 'common.feedback.failedUpdate'
+    | 'common.feedback.outcomeUnknown'
     | 'common.feedback.weak'
     | 'common.feedback.strong'
     | 'common.feedback.passwordStrength'

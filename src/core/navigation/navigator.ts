@@ -117,6 +117,9 @@ export const mergeOptions = (componentId: string, options: ScreenOptions) => {
   if (tab !== undefined) void opener?.move(tree => places.selectTab(tree, tab));
 };
 
+/** Whether the screen still has its place. It loses it as soon as it is left, before it slides away. */
+export const isOpen = (componentId: string) => openScreens.getOpenScreen(componentId) !== undefined;
+
 export const isVisible = (componentId: string) => opener?.getVisibleId() === componentId;
 
 /** Whether another screen is visible. Before the first one shows, nothing is covered. */

@@ -1,6 +1,6 @@
 import { createContext, useContext, useMemo } from 'react';
 
-import { dismissModal, mergeOptions, pop, popToRoot, push } from './navigator';
+import { dismissModal, isOpen, mergeOptions, pop, popToRoot, push } from './navigator';
 import type { Screen, ScreenOptions } from './navigator';
 
 /** The id of the screen that a component is rendered in. */
@@ -15,6 +15,7 @@ export const useNavigation = () => {
       pop: () => pop(componentId),
       popToRoot: () => popToRoot(componentId),
       dismissModal: () => dismissModal(componentId),
+      isOpen: () => isOpen(componentId),
       mergeOptions: (options: ScreenOptions) => mergeOptions(componentId, options),
     }),
     [componentId],

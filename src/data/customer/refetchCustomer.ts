@@ -75,6 +75,17 @@ export async function refetchCustomer({
   return { customer, error };
 }
 
+/** Asks what holds now and stores nothing. Fails without a complete answer. */
+export async function readCustomer(): Promise<Customer> {
+  const { data, error } = await apolloClient.query({
+    query: CustomerDocument,
+    ...fromCustomerIdentity,
+  });
+  if (error) throw error;
+  if (!data?.customer) throw new Error('The service returned no customer');
+  return data.customer;
+}
+
 type CustomerFields = Partial<Omit<Customer, 'profile'>> & { profile?: Partial<CustomerProfile> };
 
 const withProfile = (customer: Customer, { profile, ...fields }: CustomerFields): Customer => ({

@@ -149,6 +149,8 @@ export const common: Translation<'common'> = {
   'common.accessibility.itemSelectable': 'Zum Auswählen doppelt tippen',
   'common.accessibility.itemUnselectable': 'Zum Abwählen doppelt tippen',
   'common.feedback.failedUpdate': 'Aktualisieren nicht möglich. Bitte versuchen Sie es erneut.',
+  'common.feedback.outcomeUnknown':
+    'Wir wissen noch nicht, ob das geklappt hat. Bitte prüfen Sie Ihre Verbindung und versuchen Sie es erneut. Nichts wird doppelt gesendet.',
   'common.feedback.weak': 'Schwach',
   'common.feedback.strong': 'Stark',
   'common.feedback.passwordStrength':

@@ -140,6 +140,8 @@ export const common: Texts<'common'> = {
   'common.accessibility.itemSelectable': 'Double tap to select',
   'common.accessibility.itemUnselectable': 'Double tap to deselect',
   'common.feedback.failedUpdate': 'Failed to update, please try again',
+  'common.feedback.outcomeUnknown':
+    "We don't know yet if this went through. Check your connection and try again. Nothing is sent twice.",
   'common.feedback.weak': 'Weak',
   'common.feedback.strong': 'Strong',
   'common.feedback.passwordStrength':

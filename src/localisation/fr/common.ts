@@ -150,6 +150,8 @@ export const common: Translation<'common'> = {
   'common.accessibility.itemSelectable': 'Appuyez deux fois pour sélectionner',
   'common.accessibility.itemUnselectable': 'Appuyez deux fois pour désélectionner',
   'common.feedback.failedUpdate': 'La mise à jour a échoué. Réessayez.',
+  'common.feedback.outcomeUnknown':
+    'Nous ne savons pas encore si cela a abouti. Vérifiez votre connexion et réessayez. Rien ne sera envoyé deux fois.',
   'common.feedback.weak': 'Faible',
   'common.feedback.strong': 'Fort',
   'common.feedback.passwordStrength':

@@ -144,6 +144,8 @@ export const common: Translation<'common'> = {
   'common.accessibility.itemSelectable': 'Dubbeltik om te selecteren',
   'common.accessibility.itemUnselectable': 'Dubbeltik om te deselecteren',
   'common.feedback.failedUpdate': 'Vernieuwen is niet gelukt. Probeer het opnieuw.',
+  'common.feedback.outcomeUnknown':
+    'We weten nog niet of dit gelukt is. Controleer je verbinding en probeer het opnieuw. Er wordt niets dubbel verstuurd.',
   'common.feedback.weak': 'Zwak',
   'common.feedback.strong': 'Sterk',
   'common.feedback.passwordStrength':

@@ -1,11 +1,17 @@
-import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import { apolloClient, fromCustomerIdentity, makeSure } from '@/data/clients';
+import { readCustomer } from '@/data/customer/refetchCustomer';
 
 import { CreateIdentityLoyaltyAccountDocument } from './documents/customerIdentity.generated';
+import { isMember } from './rules/isMember';
 
 /** Makes the signed-in customer a member. Fails for those who are one already. */
 export async function joinClub(): Promise<void> {
-  await apolloClient.mutate({
-    mutation: CreateIdentityLoyaltyAccountDocument,
-    ...fromCustomerIdentity,
-  });
+  await makeSure(
+    () =>
+      apolloClient.mutate({
+        mutation: CreateIdentityLoyaltyAccountDocument,
+        ...fromCustomerIdentity,
+      }),
+    async () => isMember((await readCustomer()).profile?.loyalty),
+  );
 }

@@ -1,32 +1,78 @@
-import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
+
+import { useIsCovered } from '@/core/navigation/visibility';
 
 import type { FeedbackRecord } from './feedback';
 import { FeedbackMessage } from './FeedbackMessage';
+import { leaveUntold, receiveUntold } from './untold';
 
 type FeedbackState = {
   feedback: FeedbackRecord | null;
   setFeedback: (feedback: FeedbackRecord | null) => void;
 };
 
-const FeedbackContext = createContext<FeedbackState>({ feedback: null, setFeedback: () => {} });
+const silence: FeedbackState = { feedback: null, setFeedback: () => {} };
+
+const FeedbackContext = createContext(silence);
 
 export const useFeedbackState = () => useContext(FeedbackContext);
 
-/** Shows a toast over its children, which set it with `useFeedbackState`. */
+/**
+ * Shows a toast over its children, which set it with `useFeedbackState`. The toast waits while
+ * another screen covers this one. If this one is gone, the visible screen shows it.
+ */
 export function FeedbackStateProvider({ children }: { children: ReactNode }) {
+  // A screen can have a second one inside. Messages from other screens need only one of them.
+  const isOutermost = useContext(FeedbackContext) === silence;
+  const isCovered = useIsCovered();
+  const isDrawn = useRef(false);
   const [feedback, setFeedback] = useState<FeedbackRecord | null>(null);
-  const state = useMemo(() => ({ feedback, setFeedback }), [feedback]);
+  // Once it has appeared it runs its time, even if another screen covers it then.
+  const [shown, setShown] = useState<FeedbackRecord | null>(null);
+  if (shown !== feedback && !isCovered) setShown(feedback);
+
+  const tell = useCallback((record: FeedbackRecord | null) => {
+    if (isDrawn.current) setFeedback(record);
+    else if (record) leaveUntold(record);
+  }, []);
+  const state = useMemo(() => ({ feedback, setFeedback: tell }), [feedback, tell]);
+
+  const leaveUnseen = useEffectEvent(() => {
+    if (feedback && feedback !== shown) leaveUntold(feedback);
+  });
+  useEffect(() => {
+    isDrawn.current = true;
+    return () => {
+      isDrawn.current = false;
+      leaveUnseen();
+    };
+  }, []);
+
+  useEffect(
+    () => (isOutermost && !isCovered ? receiveUntold(setFeedback) : undefined),
+    [isOutermost, isCovered],
+  );
 
   return (
     <FeedbackContext value={state}>
       {children}
-      {feedback && (
+      {shown && (
         <FeedbackMessage
-          text={feedback.message}
-          isError={feedback.isError}
-          hasBottomTabs={feedback.hasBottomTabs}
-          onPressHyperLink={feedback.onPressHyperLink}
-          link={feedback.link}
+          text={shown.message}
+          isError={shown.isError}
+          hasBottomTabs={shown.hasBottomTabs}
+          onPressHyperLink={shown.onPressHyperLink}
+          link={shown.link}
           onAnimationEnded={() => setFeedback(null)}
         />
       )}

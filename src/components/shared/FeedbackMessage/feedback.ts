@@ -1,6 +1,8 @@
 export type FeedbackRecord = {
   message?: string | null;
   isError?: boolean;
+  /** For failures to load what the screen shows: nobody needs to know once she has left it. */
+  isOnlyForScreen?: boolean;
   /**
    * Whether there is a tab bar below the screen. Without one the toast leaves room for the home
    * bar.

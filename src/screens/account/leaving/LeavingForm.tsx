@@ -10,6 +10,7 @@ import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { autofill, checkWith, PasswordField, useSubmit } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { getState } from '@/core/store/access';
 import { authenticateUser, COGNITO_EXCEPTIONS, isCognitoError } from '@/data/identity';
 import { i18n } from '@/localisation';
@@ -44,6 +45,7 @@ export function LeavingForm({
   onLeft,
   children,
 }: LeavingFormProps) {
+  const { isOpen } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const [isRefused, setIsRefused] = useState(false);
   const [stage, setStage] = useState<'asking' | 'done' | 'read'>('asking');
@@ -62,6 +64,8 @@ export function LeavingForm({
     Keyboard.dismiss();
     try {
       await authenticateUser(getState().user.account?.email ?? '', password);
+      // Nothing has been sent yet, so going back while the password is checked means no.
+      if (!isOpen()) return;
       await leave();
       setStage('done');
     } catch (error) {

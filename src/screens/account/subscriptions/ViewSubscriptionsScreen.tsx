@@ -30,7 +30,11 @@ export const ViewSubscriptionsScreen = () => {
     load: loadPasses,
     onFailure: error => {
       logError('Travel passes', error);
-      setFeedback({ message: i18n.t('accounts.feedback.generalError'), isError: true });
+      setFeedback({
+        message: i18n.t('accounts.feedback.generalError'),
+        isError: true,
+        isOnlyForScreen: true,
+      });
     },
   });
 

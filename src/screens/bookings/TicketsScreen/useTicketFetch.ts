@@ -71,7 +71,12 @@ export function useTicketFetch(opened: Opened): boolean {
       logError('Error fetching tickets', error);
       // A message would cover the barcode that the traveller wants to scan.
       const hasTickets = getBookingByPNR(getState(), pnr)?.details?.tickets?.length;
-      if (!hasTickets) setFeedback({ isError: true, message: i18n.t('error.label.general') });
+      if (!hasTickets)
+        setFeedback({
+          isError: true,
+          isOnlyForScreen: true,
+          message: i18n.t('error.label.general'),
+        });
     }),
   );
   useEffect(() => void fetchAtOpening().then(() => setIsFetching(false)), []);

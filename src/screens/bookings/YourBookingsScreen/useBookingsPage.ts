@@ -29,7 +29,11 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
 
   useEffect(() => {
     if (!hasBookingsErrored) return;
-    setFeedback({ isError: true, message: i18n.t('common.feedback.failedUpdate') });
+    setFeedback({
+      isError: true,
+      isOnlyForScreen: true,
+      message: i18n.t('common.feedback.failedUpdate'),
+    });
   }, [hasBookingsErrored, setFeedback]);
 
   return list;

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
-import { apolloClient } from '@/data/clients';
+import { apolloClient, explainFailure } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Customer } from '@/data/customer/state';
 import {
@@ -52,9 +52,12 @@ export function useJoining() {
     let member: Customer;
     try {
       member = await becomeMember();
-    } catch {
+    } catch (error) {
       setIsJoining(false);
-      setFeedback({ isError: true, message: i18n.t('cognito.error.serviceError') });
+      setFeedback({
+        isError: true,
+        message: i18n.t(explainFailure(error, 'cognito.error.serviceError')),
+      });
       return;
     }
     // The customer is a member now, with or without the newsletter.

@@ -36,7 +36,11 @@ export function useStatement() {
     (answer: Statement) => {
       setStatement(answer);
       if (answer.state === 'failed') {
-        setFeedback({ message: i18n.t('accounts.feedback.generalError'), isError: true });
+        setFeedback({
+          message: i18n.t('accounts.feedback.generalError'),
+          isError: true,
+          isOnlyForScreen: true,
+        });
       }
     },
     [setFeedback],

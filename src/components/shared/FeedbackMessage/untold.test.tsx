@@ -1,0 +1,107 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+
+import { NavigationHost } from '@/core/navigation/host';
+import { CookiePolicyScreen, DashboardScreen, MoreScreen } from '@/core/navigation/names';
+import {
+  mergeOptions,
+  pop,
+  push,
+  registerComponent,
+  setRoot,
+  toUncheckedScreen,
+} from '@/core/navigation/navigator';
+import { NavigationContext } from '@/core/navigation/useNavigation';
+
+import { FeedbackStateProvider, useFeedbackState } from '.';
+import type { FeedbackRecord } from './feedback';
+
+/** What each screen's form calls when its answer arrives, by the screen's name. */
+let answer: Record<string, (record: FeedbackRecord) => void>;
+
+function Form({ name }: { name: string }) {
+  const { setFeedback } = useFeedbackState();
+  useEffect(() => {
+    answer[name] = setFeedback;
+  }, [name, setFeedback]);
+  return null;
+}
+
+const makeScreen = (name: string) => () => {
+  const Screen = ({ componentId }: { componentId: string }) => (
+    <NavigationContext value={componentId}>
+      <FeedbackStateProvider>
+        <FeedbackStateProvider>
+          <Form name={name} />
+        </FeedbackStateProvider>
+      </FeedbackStateProvider>
+    </NavigationContext>
+  );
+  return Screen;
+};
+
+/** Nothing reports the end of a movement here, so each waits for its time limit. */
+const finish = (move: () => Promise<void>) =>
+  act(async () => {
+    const moved = move();
+    await jest.advanceTimersByTimeAsync(1000);
+    await moved;
+  });
+
+const openForm = () =>
+  finish(() => push(DashboardScreen, toUncheckedScreen({ name: CookiePolicyScreen, id: 'form' })));
+const tell = (record: FeedbackRecord) => act(async () => answer[CookiePolicyScreen]?.(record));
+const selectTab = (currentTabIndex: number) =>
+  act(async () => mergeOptions(DashboardScreen, { bottomTabs: { currentTabIndex } }));
+
+/** Hidden elements, such as those of a covered screen, don't count. */
+const getTold = () => screen.queryAllByRole('alert').length;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  answer = {};
+  for (const name of [DashboardScreen, MoreScreen, CookiePolicyScreen] as const) {
+    registerComponent(name, makeScreen(name));
+  }
+  render(<NavigationHost splash={null} />);
+  await finish(() =>
+    setRoot({
+      bottomTabs: [
+        { stack: [{ name: DashboardScreen, id: DashboardScreen }] },
+        { stack: [{ name: MoreScreen, id: MoreScreen }] },
+      ],
+    }),
+  );
+  await openForm();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a message waits while another tab covers its screen', async () => {
+  await selectTab(1);
+  await tell({ message: 'Saved' });
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(getTold()).toBe(0);
+
+  await selectTab(0);
+  expect(screen.getByText('Saved')).toBeTruthy();
+});
+
+test.each([
+  ['comes after its screen was left', () => finish(() => pop('form'))],
+  ['was still waiting when its screen went', () => selectTab(1)],
+])('a message that %s shows on the visible screen, once', async (_, leave) => {
+  await leave();
+  await tell({ message: 'Saved' });
+  await finish(() => pop('form'));
+
+  expect(screen.getAllByText('Saved')).toHaveLength(1);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await selectTab(0);
+  expect(getTold()).toBe(0);
+});
+
+test('nobody hears of a failure to load a screen that was left', async () => {
+  await finish(() => pop('form'));
+  await tell({ message: 'Try again', isError: true, isOnlyForScreen: true });
+  expect(getTold()).toBe(0);
+});
