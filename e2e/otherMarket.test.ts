@@ -46,7 +46,7 @@ test('another market changes labels, titles and dates at once, and the default s
   await traveller.press('tab', 'More');
   for (const { country, language, tabs } of markets) {
     await openScreen(traveller, 'MarketSelectorScreen');
-    await traveller.press('menuitem', new RegExp(`^${country}`));
+    await traveller.press('menuitemradio', new RegExp(`^${country}`));
     await page.getByRole('tab', { name: tabs[3] }).waitFor();
     await seeEqual(() => page.getByRole('tab').allInnerTexts(), tabs);
 

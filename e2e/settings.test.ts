@@ -135,7 +135,7 @@ test('another country changes the open settings at once, and nothing else that i
 
   const choose = async (row: string, market: string) => {
     await traveller.press('menuitem', row);
-    await page.getByRole('menuitem').filter({ hasText: market }).click();
+    await page.getByRole('menuitemradio').filter({ hasText: market }).click();
   };
   const seeSettings = async (title: string, row: string, country: string, flag: RegExp) => {
     await traveller.find('heading', title).waitFor();

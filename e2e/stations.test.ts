@@ -92,7 +92,7 @@ for (const { market, book, fields, search, found, country } of markets) {
     await traveller.press('tab', 'Book');
     await traveller.press('tab', 'More');
     await openScreen(traveller, 'MarketSelectorScreen');
-    await traveller.press('menuitem', new RegExp(`^${market}`));
+    await traveller.press('menuitemradio', new RegExp(`^${market}`));
     await traveller.press('tab', book);
     await seeEqual(() => readFields(traveller), fields);
 

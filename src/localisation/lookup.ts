@@ -42,6 +42,7 @@ export function setTranslationsLocale(locale: string | undefined) {
   if (!locale) return;
   instance.locale = locale;
   dayjs.locale(getLocaleMarket(locale));
+  device.setTextLanguage(locale);
 }
 
 export const getCurrentLocale = () => instance.locale;

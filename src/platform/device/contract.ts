@@ -3,6 +3,8 @@ export interface Device {
   getRegion: () => Promise<string>;
   /** The preferred language as a tag, such as "nl-BE". */
   getLanguage: () => string;
+  /** Tells screen readers the language of the app's texts. */
+  setTextLanguage: (tag: string) => void;
   /** Major, minor and patch version, possibly followed by more. */
   getAppVersion: () => Promise<string>;
 }

@@ -10,6 +10,8 @@ export const device: Device = {
     return region;
   },
   getLanguage: () => getLocales()[0]?.languageTag ?? 'en',
+  // Phones read every app in the language that is set for the whole phone.
+  setTextLanguage: () => {},
   getAppVersion: async () => {
     if (!nativeApplicationVersion) throw new Error('The phone names no app version');
     return nativeApplicationVersion;

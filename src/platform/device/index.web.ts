@@ -15,5 +15,8 @@ export const device: Device = {
     return region;
   },
   getLanguage: () => asked.get('language') || navigator.language,
+  setTextLanguage: tag => {
+    document.documentElement.lang = tag;
+  },
   getAppVersion: async () => APP_VERSION,
 };

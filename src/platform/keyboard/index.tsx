@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 
 import { isAndroid } from '@/config/device';
@@ -19,5 +19,7 @@ export const AboveKeyboard = ({ children }: PropsWithChildren) =>
   ) : (
     <View style={styles.place}>{children}</View>
   );
+
+export const closeKeyboard = () => Keyboard.dismiss();
 
 const styles = StyleSheet.create({ place: { flex: 1 } });

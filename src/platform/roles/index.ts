@@ -1,4 +1,4 @@
-import type { DescribeHint, DescribeSelected, SpokenRoles } from './contract';
+import type { DescribeChoice, DescribeHint, DescribeSelected, SpokenRoles } from './contract';
 
 /** Uses the older prop: `role` would override it, but doesn't support these three. */
 export const spokenAs: SpokenRoles = {
@@ -8,5 +8,10 @@ export const spokenAs: SpokenRoles = {
 };
 
 export const describeHint: DescribeHint = hint => ({ accessibilityHint: hint });
+
+export const describeChoice: DescribeChoice = isChosen => ({
+  role: 'radio',
+  'aria-checked': isChosen,
+});
 
 export const describeSelected: DescribeSelected = isSelected => ({ 'aria-selected': isSelected });

@@ -1,4 +1,4 @@
-import type { DescribeHint, DescribeSelected, SpokenRoles } from './contract';
+import type { DescribeChoice, DescribeHint, DescribeSelected, SpokenRoles } from './contract';
 
 export const spokenAs: SpokenRoles = {
   imageButton: { role: 'button' },
@@ -8,6 +8,11 @@ export const spokenAs: SpokenRoles = {
 
 export const describeHint: DescribeHint = (_, shownIn) => ({
   'aria-describedby': shownIn.join(' '),
+});
+
+export const describeChoice: DescribeChoice = isChosen => ({
+  role: 'menuitemradio',
+  'aria-checked': isChosen,
 });
 
 export const describeSelected: DescribeSelected = isSelected => ({ 'aria-pressed': isSelected });

@@ -1,8 +1,8 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import {
   CodeField as OneTimeCode,
   Cursor,
-  useBlurOnFulfill,
   useClearByFocusCell,
 } from 'react-native-confirmation-code-field';
 
@@ -11,6 +11,7 @@ import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { spaceTokens } from '@/components/shared/tokens';
+import { closeKeyboard } from '@/platform/keyboard';
 
 import { styles } from './CodeField.styles';
 
@@ -35,8 +36,12 @@ export function CodeField({
   error,
 }: CodeFieldProps) {
   const isError = Boolean(error);
-  const ref = useBlurOnFulfill({ value, cellCount });
   const [clearByTap, getCellLayoutHandler] = useClearByFocusCell({ value, setValue: onChange });
+
+  const isComplete = value.length === cellCount;
+  useEffect(() => {
+    if (isComplete) closeKeyboard();
+  }, [isComplete]);
 
   return (
     <View style={styles.wrapper}>
@@ -48,7 +53,6 @@ export function CodeField({
       <OneTimeCode
         {...clearByTap}
         {...getSpokenField({ label, isError, errorLabel: error })}
-        ref={ref}
         testID={`code-field-${name}`}
         value={value}
         onChangeText={onChange}

@@ -1,4 +1,4 @@
 /** Only browsers need this. */
-export function BrowserDialog(_props: { name?: string }) {
+export function BrowserDialog() {
   return null;
 }

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Labels the dialog around it, moves the focus there, and returns it when the dialog closes. */
-export function BrowserDialog({ name }: { name?: string }) {
+/** Names the dialog around it after its first heading, moves the focus there, and returns it when the dialog closes. */
+export function BrowserDialog() {
   const mark = useRef<HTMLSpanElement>(null);
   // Read before the dialog is mounted, since a field in it may take the focus at once.
   const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
     const dialog = findDialog(mark.current);
-    if (dialog) dialog.ariaLabel = name ?? null;
-  }, [name]);
+    if (dialog) dialog.ariaLabel = dialog.querySelector('h1, h2, h3')?.textContent ?? null;
+  });
 
   useEffect(() => {
     const dialog = findDialog(mark.current);

@@ -38,7 +38,7 @@ export function OpenedSheet({
       onClose={handleClosed}
       containerStyle={[fullHeight && styles.fullHeight, containerStyle]}
     >
-      <BrowserDialog name={title} />
+      <BrowserDialog />
       {children}
     </ActionSheet>
   );

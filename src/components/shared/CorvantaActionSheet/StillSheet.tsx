@@ -50,7 +50,7 @@ export function StillSheet({
         {(title || showCloseButton) && (
           <SheetHeader title={title} onPressClose={showCloseButton ? askToClose : undefined} />
         )}
-        <BrowserDialog name={title} />
+        <BrowserDialog />
         {children}
       </View>
     </Modal>

@@ -5,10 +5,12 @@ import { TextInput, type TextInputProps } from 'react-native';
  * A text field with a fixed height. A typed letter makes browsers lay out everything that the field
  * could push aside, which in a flexible row is the whole page. With a block around it and
  * `contain`, they lay out only the field.
+ *
+ * It keeps the focus after Enter, so that the traveller can go on typing if the form is refused.
  */
 export const PlainInput = ({ style, ...field }: TextInputProps & { ref?: Ref<TextInput> }) => (
   <div style={place}>
-    <TextInput {...field} style={[style, fixed]} />
+    <TextInput {...field} blurOnSubmit={false} style={[style, fixed]} />
   </div>
 );
 

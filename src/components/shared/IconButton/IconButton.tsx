@@ -18,6 +18,7 @@ export type IconButtonProps = {
   inActive?: boolean;
   testId?: string;
   accessibilityLabel?: string;
+  accessibilityHint?: string;
 };
 
 export function IconButton({
@@ -29,11 +30,13 @@ export function IconButton({
   inActive = false,
   testId,
   accessibilityLabel,
+  ...hint
 }: IconButtonProps) {
   return (
     <Touchable
       testID={testId ? `icon-button-${testId}` : 'icon-button'}
       aria-label={accessibilityLabel}
+      {...hint}
       onPress={onPress}
       style={{ borderRadius: borderRadiusToken }}
     >

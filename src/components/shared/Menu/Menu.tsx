@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { IconName } from '@/components/shared/Icon';
 
@@ -13,6 +13,7 @@ export type MenuItem = {
   /** An element to show instead of `leftIcon`. */
   leftIconComponent?: ReactElement;
   rightIcon?: IconName;
+  /** Only for rows that are one choice of several. */
   isSelected?: boolean;
   onPress?: () => void;
 };
@@ -39,25 +40,26 @@ function getIconColumn(data: readonly MenuItem[]): number {
 export function Menu({ theme = 'dark', data, header, footer, hideRightIcons = false }: MenuProps) {
   const iconColumn = getIconColumn(data);
   return (
-    <FlatList
-      role="menu"
-      data={data}
-      keyExtractor={({ title, subTitle }) => `${title} ${subTitle}`}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      renderItem={({ item, index }) => (
-        <MenuRow
-          item={item}
-          theme={themes[theme]}
-          iconColumn={iconColumn}
-          isLast={index === data.length - 1}
-          hideRightIcon={hideRightIcons}
-        />
-      )}
+    <ScrollView
       bounces={false}
       overScrollMode="never"
       style={[styles.list, { backgroundColor: themes[theme].background }]}
-    />
+    >
+      {header}
+      <View role="menu">
+        {data.map((item, index) => (
+          <MenuRow
+            key={`${item.title} ${item.subTitle}`}
+            item={item}
+            theme={themes[theme]}
+            iconColumn={iconColumn}
+            isLast={index === data.length - 1}
+            hideRightIcon={hideRightIcons}
+          />
+        ))}
+      </View>
+      {footer}
+    </ScrollView>
   );
 }
 

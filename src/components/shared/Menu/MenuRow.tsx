@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toCamelCase } from '@/components/shared/camelCase';
@@ -7,6 +7,7 @@ import { ringInside } from '@/components/shared/focusRing';
 import { Icon } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { pressBySpace } from '@/platform/pressBySpace';
+import { describeChoice, describeHint } from '@/platform/roles';
 
 import type { MenuItem } from './Menu';
 import type { themes, ThemeName } from './themes';
@@ -25,6 +26,7 @@ export const ICON_SIZE = 16;
 export function MenuRow({ item, theme, iconColumn, isLast, hideRightIcon }: MenuRowProps) {
   const [isPressed, setIsPressed] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
+  const subTitleId = useId();
   const { title, subTitle, leftIcon, leftIconComponent, isSelected } = item;
   const colour = isPressed ? theme.contentPressed : theme.content;
   const icon = { width: ICON_SIZE, height: ICON_SIZE };
@@ -35,6 +37,8 @@ export function MenuRow({ item, theme, iconColumn, isLast, hideRightIcon }: Menu
       testID={`menuItem-${toCamelCase(title)}`}
       role="menuitem"
       aria-label={title}
+      {...(subTitle && describeHint(subTitle, [subTitleId]))}
+      {...(isSelected !== undefined && describeChoice(isSelected))}
       {...pressBySpace(item.onPress)}
       onPress={item.onPress}
       onPressIn={() => setIsPressed(true)}
@@ -57,7 +61,11 @@ export function MenuRow({ item, theme, iconColumn, isLast, hideRightIcon }: Menu
           <CorvantaText variant="BodyLBold" colour={colour}>
             {title}
           </CorvantaText>
-          {subTitle && <CorvantaText colour={theme.subTitleColor}>{subTitle}</CorvantaText>}
+          {subTitle && (
+            <CorvantaText id={subTitleId} colour={theme.subTitleColor}>
+              {subTitle}
+            </CorvantaText>
+          )}
         </View>
         {isSelected && <Icon icon="tickInCircleFilled" {...icon} color={Colours.Core.CoreBlue} />}
         {!hideRightIcon && (

@@ -7,6 +7,8 @@ import { i18n } from '@/localisation';
 
 type CounterProps = {
   id: (base: string) => string;
+  /** Says who is counted, from `describeHint`. */
+  hint: object;
   count: number;
   onChange: (count: number) => void;
   canRemove: boolean;
@@ -16,10 +18,11 @@ type CounterProps = {
 const step = { iconSize: 32, color: Colours.Core.CoreBlue };
 
 /** A greyed out button still calls back, so that the parent can explain why. */
-export const Counter = ({ id, count, onChange, canRemove, canAdd }: CounterProps) => (
+export const Counter = ({ id, hint, count, onChange, canRemove, canAdd }: CounterProps) => (
   <View style={styles.counter}>
     <IconButton
       {...step}
+      {...hint}
       testId={id('ps-select-minus')}
       icon="minusInCircle"
       accessibilityLabel={i18n.t('passengerSelector.removePassenger')}
@@ -31,6 +34,7 @@ export const Counter = ({ id, count, onChange, canRemove, canAdd }: CounterProps
     </CorvantaText>
     <IconButton
       {...step}
+      {...hint}
       testId={id('ps-select-plus')}
       icon="plusInCircle"
       accessibilityLabel={i18n.t('passengerSelector.addPassenger')}

@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -6,6 +6,7 @@ import { Icon } from '@/components/shared/Icon';
 import { RadioButton } from '@/components/shared/RadioButton';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { describeHint } from '@/platform/roles';
 
 import { Counter } from './Counter';
 import { PassengerError } from './PassengerError';
@@ -47,6 +48,7 @@ export function PassengerSelect({
   showAsRadio = false,
 }: PassengerSelectProps) {
   const id = (base: string) => (testId ? `${base}-${testId}` : base);
+  const titleId = useId();
   const title = i18n.t(`passengerSelector.${type}`);
 
   return (
@@ -54,7 +56,7 @@ export function PassengerSelect({
       <View style={styles.line}>
         <View style={styles.texts}>
           <View style={styles.title}>
-            <CorvantaText testID={id('ps-select-title')} variant="BodyLBold">
+            <CorvantaText id={titleId} testID={id('ps-select-title')} variant="BodyLBold">
               {title}
             </CorvantaText>
             {isWheelchair && type !== PassengerType.Companion && (
@@ -81,6 +83,7 @@ export function PassengerSelect({
         ) : (
           <Counter
             id={id}
+            hint={describeHint(title, [titleId])}
             count={passengerCount}
             onChange={onChange}
             canRemove={minusDisabled}

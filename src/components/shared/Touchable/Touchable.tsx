@@ -1,5 +1,11 @@
-import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 import { TouchArea } from './TouchArea';
 
@@ -14,7 +20,12 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
 export const CARD_PRESSED_OPACITY = 0.85;
 
 /** A pressable element: a button for screen readers, with a touch area that is never too small. */
-export function Touchable({ children, style, pressedOpacity = 0.2, ...pressable }: TouchableProps) {
+export function Touchable({
+  children,
+  style,
+  pressedOpacity = 0.2,
+  ...pressable
+}: TouchableProps & { ref?: Ref<View> }) {
   return (
     <Pressable
       role="button"

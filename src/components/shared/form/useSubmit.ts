@@ -7,9 +7,11 @@ import type {
   UseFormReturn,
 } from 'react-hook-form';
 
+import { closeKeyboard } from '@/platform/keyboard';
+
 /**
  * Submits a form once: it is busy until `onSubmit` has settled, and further presses do nothing
- * until then. `onSubmit` must catch the failures it expects.
+ * until then. The keyboard closes, since it would cover the outcome. `onSubmit` must catch the failures it expects.
  */
 export function useSubmit<Values extends FieldValues, Context, Valid>(
   {
@@ -27,7 +29,10 @@ export function useSubmit<Values extends FieldValues, Context, Valid>(
     if (isBusy.current) return;
     isBusy.current = true;
     try {
-      await handleSubmit(onSubmit, onInvalid)();
+      await handleSubmit(values => {
+        closeKeyboard();
+        return onSubmit(values);
+      }, onInvalid)();
     } finally {
       isBusy.current = false;
     }

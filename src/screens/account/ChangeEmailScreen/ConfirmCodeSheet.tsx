@@ -1,5 +1,5 @@
 import { useController, useForm } from 'react-hook-form';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/shared/Button';
 import CodeField from '@/components/shared/CodeField';
@@ -62,7 +62,6 @@ function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
     [EXPIRED_CODE_EXCEPTION]: messages.code.expired,
   };
   const { submit, isSubmitting } = useSubmit(form, async ({ code }) => {
-    Keyboard.dismiss();
     try {
       await confirm(code);
     } catch (error) {

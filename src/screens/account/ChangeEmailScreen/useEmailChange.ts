@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { checkWith } from '@/components/shared/form';
@@ -40,7 +39,6 @@ export function useEmailChange() {
   });
 
   const save = async ({ email, password }: { email: string; password: string }) => {
-    Keyboard.dismiss();
     const { account } = getState().user;
     try {
       const user = getCognitoUser(account?.email ?? '', getUserPool());

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CHANGE_PASSWORD_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
@@ -41,7 +41,6 @@ export const ChangePasswordScreen = () => {
 
   const save = async (passwords: Passwords) => {
     setIsCurrentRefused(false);
-    Keyboard.dismiss();
     try {
       await changePassword(passwords);
     } catch (error) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 
 import { LOGIN_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
@@ -59,7 +59,6 @@ const UnconnectedLoginScreen = ({
   };
 
   const { submit, isSubmitting } = useSubmit(form, async credentials => {
-    Keyboard.dismiss();
     try {
       if (!(await signIn(credentials))) return;
     } catch (error) {

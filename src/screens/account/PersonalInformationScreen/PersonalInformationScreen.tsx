@@ -1,5 +1,4 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 
 import { PERSONAL_INFORMATION_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
@@ -22,6 +21,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { COUNTRIES_LIST } from '@/data/countries/countriesList';
 import { getNationalityList } from '@/data/countries/nationalities';
 import { i18n } from '@/localisation';
+import { closeKeyboard } from '@/platform/keyboard';
 import { AccountForm } from '@/screens/account/components/AccountForm';
 
 import { usePersonalInformation } from './usePersonalInformation';
@@ -57,7 +57,7 @@ export const PersonalInformationScreen = () => {
   useEffect(() => void trigger(), [trigger]);
 
   const pressSave = async () => {
-    Keyboard.dismiss();
+    closeKeyboard();
     // A number or date that was just typed hasn't been checked yet.
     await trigger();
     const wrong = fields.filter(field => form.getFieldState(field).invalid);

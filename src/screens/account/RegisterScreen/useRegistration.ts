@@ -1,6 +1,5 @@
 import { useContext } from 'react';
 import { useForm } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 import type { InferType } from 'yup';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
@@ -48,7 +47,6 @@ export function useRegistration() {
   });
 
   const register = async (registration: Registration) => {
-    Keyboard.dismiss();
     const { email, password } = registration;
     const { locale: market } = getState().locale;
     try {

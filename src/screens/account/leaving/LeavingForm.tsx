@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { object, string } from 'yup';
 
 import { Button } from '@/components/shared/Button';
@@ -61,7 +61,6 @@ export function LeavingForm({
   };
   const confirm = async ({ password }: { password: string }) => {
     setIsRefused(false);
-    Keyboard.dismiss();
     try {
       await authenticateUser(getState().user.account?.email ?? '', password);
       // Nothing has been sent yet, so going back while the password is checked means no.

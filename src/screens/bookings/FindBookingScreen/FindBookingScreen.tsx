@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
-import { Keyboard, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { FIND_BOOKING_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
@@ -34,11 +34,6 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
   const { submit, isSubmitting } = useSubmit(form, findBooking);
 
   useEffect(() => reset({ pnr: '', lastName: customersLastName }), [customersLastName, reset]);
-
-  const search = () => {
-    Keyboard.dismiss();
-    submit();
-  };
 
   // On a small phone the message would be above the visible part of the page.
   const page = useRef<ScrollView>(null);
@@ -87,14 +82,14 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
           autoComplete="off"
           autoCorrect={false}
           returnKeyType="search"
-          onSubmitEditing={search}
+          onSubmitEditing={submit}
         />
         <Button
           text={searchText}
           accessibilityLabel={searchText}
           testId="findBooking-save"
           isLoading={isSubmitting}
-          onPressHandler={search}
+          onPressHandler={submit}
         />
       </CorvantaKeyboardAwareScrollView>
     </ScrollView>

@@ -1,6 +1,6 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef } from 'react';
 import { useFormState } from 'react-hook-form';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 
 import {
   API_FORM_SCREEN,
@@ -26,6 +26,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { i18n } from '@/localisation';
+import { closeKeyboard } from '@/platform/keyboard';
 
 import { ErrorList } from '../components/ErrorList';
 import type { PassengerForm } from '../components/fields';
@@ -69,7 +70,7 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
   );
 
   const save = () => {
-    Keyboard.dismiss();
+    closeKeyboard();
     trackStartSaveAdvancePassengerInformationEvent(details);
     submit();
   };

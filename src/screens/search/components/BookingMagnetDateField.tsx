@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -39,10 +40,17 @@ export function BookingMagnetDateField({
   variant = 'primary',
   testID = 'pressable',
 }: BookingMagnetDateFieldProps) {
+  const field = useRef<View>(null);
+  const clear = () => {
+    // The cross disappears, and the keyboard focus with it.
+    field.current?.focus();
+    onClear?.();
+  };
   const shown = value ?? placeholder;
   return (
     <View style={styles.field}>
       <FieldBox
+        ref={field}
         testID={`bookingMagnetField-${variant}-${testID}`}
         label={[label, shown].filter(Boolean).join(' ')}
         variant={variant}
@@ -63,7 +71,7 @@ export function BookingMagnetDateField({
           testID="bookingMagnetField-clear"
           aria-label={[i18n.t('common.clear'), i18n.t('dateSelectorScreen.inbound')].join(' ')}
           hitSlop={BM_FIELD_HITSLOP}
-          onPress={onClear}
+          onPress={clear}
           style={styles.clear}
         >
           <Icon icon="cross" width={CROSS_SIZE} color={Colours.Greyscale.Black} />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colours, spaceTokens } from '@/components/shared/tokens';
@@ -11,6 +11,7 @@ type FieldBoxProps = {
   onPress?: () => void;
   label?: string;
   testID?: string;
+  ref?: Ref<View>;
   children: ReactNode;
 };
 
@@ -18,7 +19,14 @@ type FieldBoxProps = {
 export const FIELD_HEIGHT = 48;
 
 /** The frame around each value of the search form. A button if it has a press handler. */
-export function FieldBox({ variant = 'primary', onPress, label, testID, children }: FieldBoxProps) {
+export function FieldBox({
+  variant = 'primary',
+  onPress,
+  label,
+  testID,
+  ref,
+  children,
+}: FieldBoxProps) {
   const style = [styles.box, looks[variant]];
   if (!onPress || variant === 'disabled') {
     return (
@@ -28,7 +36,7 @@ export function FieldBox({ variant = 'primary', onPress, label, testID, children
     );
   }
   return (
-    <Touchable testID={testID} aria-label={label} onPress={onPress} style={style}>
+    <Touchable ref={ref} testID={testID} aria-label={label} onPress={onPress} style={style}>
       {children}
     </Touchable>
   );
