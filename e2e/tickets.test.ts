@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
 import { findCard, readBarcodes, signIn, startAsGuest, untilSaved } from './steps';
-import { test } from './traveller';
+import { test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
 const RETURN_FOR_TWO = 'RTNP61';
@@ -20,6 +20,19 @@ async function seeTicket(traveller: Traveller, passenger: string) {
   assert.ok(isDrawn);
   const [barcode] = await readBarcodes(traveller);
   assert.match(barcode ?? '', new RegExp(passenger.split(' ').reverse().join('/')));
+}
+
+/** A scanner needs all of it at once, on the smallest phone too. */
+async function seeWholeBarcode({ page }: Traveller) {
+  const ticket = page.getByTestId('ticket-holder');
+  const barcode = ticket.getByTestId('barcodeHolder').filter({ visible: true }).first();
+  await waitFor('the whole barcode', async () => {
+    const [inside, around] = [await barcode.boundingBox(), await ticket.boundingBox()];
+    if (!inside || !around) return false;
+    const isLarge = inside.height > around.width / 2;
+    const isBelowTop = inside.y >= around.y;
+    return isLarge && isBelowTop && inside.y + inside.height <= around.y + around.height;
+  });
 }
 
 const openBooking = async (traveller: Traveller) =>
@@ -41,9 +54,11 @@ test('tickets are downloaded with the booking, one page per passenger, and are a
 
   await untilSaved(traveller, 'bookingsVireo', 'barcodeImage');
   await traveller.changeWorld({ offline: true });
+  await page.setViewportSize({ width: 320, height: 568 });
   await page.reload();
   await traveller.press('tab', 'Your bookings');
   await openBooking(traveller);
   await traveller.press('button', 'View your tickets');
   await seeTicket(traveller, 'Nora Whitcombe');
+  await seeWholeBarcode(traveller);
 });

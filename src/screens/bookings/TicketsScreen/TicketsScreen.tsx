@@ -23,6 +23,7 @@ import { styles as S } from './TicketsScreen.styles';
 import { usePassengerInTopBar } from './usePassengerInTopBar';
 import { useTicketFetch } from './useTicketFetch';
 import { useTierLook } from './useTierLook';
+import { BarcodePlaced, useWholeBarcode } from './useWholeBarcode';
 import { WithTicketsErrorBoundary } from './WithTicketsErrorBoundary';
 
 /**
@@ -57,6 +58,7 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   const { tier, backgroundColor, color, Badge } = look;
   const shown = getShownPage(pages, offset, width * PAGE_SHARE);
   usePassengerInTopBar(shown?.passenger, look);
+  const { scrolling, content, onBarcodePlaced } = useWholeBarcode();
 
   if (tickets.state === 'loading') {
     return <CorvantaLoader backgroundColor={backgroundColor} color={color} />;
@@ -66,39 +68,39 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
     return <CorvantaError pictogram="ticketDark" onPress={() => void pop()} />;
   }
   return (
-    <ScrollView
-      testID="ticket-holder"
-      style={[S.screen, { backgroundColor }]}
-      contentContainerStyle={S.holder}
-    >
-      {tier === LoyaltyTierCode.TIER5 && <Image source={alturaStars} style={S.imageBackground} />}
-      <PaginatedScrollView
-        testID="paginated-scrollview"
-        data={pages}
-        variant={color}
-        showPagniation={hasMany}
-        onScroll={setOffset}
-      >
-        {pages.map(page => (
-          <View
-            key={page.passenger.id}
-            style={[S.ticketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
+    <ScrollView {...scrolling} testID="ticket-holder" style={[S.screen, { backgroundColor }]}>
+      <View ref={content} style={S.holder}>
+        {tier === LoyaltyTierCode.TIER5 && <Image source={alturaStars} style={S.imageBackground} />}
+        <BarcodePlaced value={onBarcodePlaced}>
+          <PaginatedScrollView
+            testID="paginated-scrollview"
+            data={pages}
+            variant={color}
+            showPagniation={hasMany}
+            onScroll={setOffset}
           >
-            <PassengerTickets
-              page={page}
-              pnr={pnr}
-              booking={tickets.details}
-              isABS={isABS}
-              isFetching={isFetching}
-            />
+            {pages.map(page => (
+              <View
+                key={page.passenger.id}
+                style={[S.ticketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
+              >
+                <PassengerTickets
+                  page={page}
+                  pnr={pnr}
+                  booking={tickets.details}
+                  isABS={isABS}
+                  isFetching={isFetching}
+                />
+              </View>
+            ))}
+          </PaginatedScrollView>
+        </BarcodePlaced>
+        {Badge && (
+          <View style={S.badge}>
+            <Badge />
           </View>
-        ))}
-      </PaginatedScrollView>
-      {Badge && (
-        <View style={S.badge}>
-          <Badge />
-        </View>
-      )}
+        )}
+      </View>
     </ScrollView>
   );
 });

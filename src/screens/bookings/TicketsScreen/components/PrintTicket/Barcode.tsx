@@ -1,18 +1,27 @@
+import { use, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 import { readPictureSize } from '../../rules/readPictureSize';
+import { BarcodePlaced } from '../../useWholeBarcode';
 
 type BarcodeProps = { picture: string; label: string };
 
 /** Scanners need a light margin around a code. Square pictures already include one. */
 export function Barcode({ picture, label }: BarcodeProps) {
+  const holder = useRef<View>(null);
+  const onPlaced = use(BarcodePlaced);
   const size = readPictureSize(picture);
   if (!size) return null;
   const isSquare = size.width === size.height;
   return (
-    <View testID="barcodeHolder" style={[styles.barcodeHolder, !isSquare && styles.frame]}>
+    <View
+      ref={holder}
+      testID="barcodeHolder"
+      onLayout={() => holder.current && onPlaced(holder.current)}
+      style={[styles.barcodeHolder, !isSquare && styles.frame]}
+    >
       <Image
         source={{ uri: `data:image/png;base64,${picture}` }}
         resizeMode="contain"
@@ -21,7 +30,8 @@ export function Barcode({ picture, label }: BarcodeProps) {
         aria-label={label}
         style={[
           styles.barcodeImage,
-          isSquare ? { height: size.height } : { aspectRatio: size.width / size.height },
+          { aspectRatio: size.width / size.height },
+          isSquare && { maxHeight: size.height },
         ]}
       />
     </View>
