@@ -23,7 +23,9 @@ type FaultKind =
   | { kind: 'answer'; answer: Answer }
   /** Accepts the request but never responds. */
   | { kind: 'silence' }
-  /** Breaks the connection, as if there were no network. */
+  /** The service handles the request, but the connection breaks before its response arrives. */
+  | { kind: 'loseAnswer' }
+  /** Breaks the connection before the service gets the request, as if there were no network. */
   | { kind: 'drop' };
 
 /** Returns the faults for this request, and those left for the next one. */

@@ -56,7 +56,7 @@ async function meet(
     if (fault.kind === 'delay') await wait(fault.ms);
     if (fault.kind === 'hold') await world.hold(name, operation);
   }
-  return outcome;
+  return faults.some(({ kind }) => kind === 'loseAnswer') ? 'drop' : outcome;
 }
 
 function findFailure(faults: Fault[]): Outcome | undefined {
