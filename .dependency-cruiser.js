@@ -1,4 +1,4 @@
-/** Who may import whom: each folder only what stands before it (docs/architecture.md). */
+/** Each layer can only import from those before it. See docs/architecture.md. */
 const layers = {
   ground: '^src/(config|assets|platform|localisation)/',
   navigation: '^src/core/(navigation/(?!registry)|store/(rootState|access|hooks)\\.ts$)',
@@ -8,7 +8,7 @@ const layers = {
   top: '^src/core/(navigation/registry|store/(store\\.ts|persistence/)|start/)',
 };
 
-/** The areas of screens; each may use what the areas before it offer, never the reverse. */
+/** The areas of screens. Each can only import from those before it. */
 const areas = [
   'loyalty',
   'bookings',
@@ -21,7 +21,7 @@ const areas = [
 
 const testFile = '\\.test\\.tsx?$';
 
-/** Imports at run time; a type costs nothing and ties nothing. */
+/** Types are allowed, since they are gone at run time. */
 const atRunTime = { dependencyTypesNot: ['type-only'] };
 
 module.exports = {
@@ -34,7 +34,8 @@ module.exports = {
     },
     {
       name: 'ground-imports-only-ground',
-      comment: 'config, assets, platform and localisation take not even types from above',
+      comment:
+        'config, assets, platform and localisation don’t even import types from other layers',
       severity: 'error',
       from: { path: layers.ground, pathNot: testFile },
       to: { path: '^src/', pathNot: layers.ground },

@@ -10,7 +10,7 @@ const mapsKey = settings.GOOGLE_MAPS_ANDROID_KEY;
 
 const NAVY = '#00286A';
 
-/** The system's own questions, forms and sheets speak the traveller's language only if the app does. */
+/** The system shows its own questions and forms only in languages that the app declares. */
 const { en, ...translations } = permissionTexts;
 const locales = Object.fromEntries(
   Object.entries(translations).map(([language, { location, tracking, calendar }]) => [
@@ -26,18 +26,18 @@ const locales = Object.fromEntries(
   ]),
 );
 
-/** What a service's native half needs beyond being linked. */
+/** What the native projects need for a service, apart from linking its package. */
 const servicePlugins: NonNullable<ExpoConfig['plugins']> = [];
 if (services.crashReports) servicePlugins.push('@sentry/react-native');
 if (services.firebase) {
-  // Its pods build beside Expo's only as static frameworks, and then not as Swift packages.
+  // Together with Expo's pods, these only build as static frameworks, and not as Swift packages.
   servicePlugins.push(
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   );
 }
 if (services.tagManagement) {
-  // Its libraries for Android have a repository of their own, and linking finds one of its two pods.
+  // Its Android libraries are in a separate repository, and linking only finds one of its two pods.
   servicePlugins.push([
     'expo-build-properties',
     {
@@ -71,7 +71,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.example.corvanta',
-    // A copy in the cloud would bring the former owner's customer and bookings to another phone.
+    // Otherwise a backup could restore the previous owner's account and bookings on another phone.
     allowBackup: false,
     googleServicesFile: services.firebase ? settings.FIREBASE_ANDROID_FILE : undefined,
     config: mapsKey ? { googleMaps: { apiKey: mapsKey } } : undefined,
@@ -97,7 +97,7 @@ const config: ExpoConfig = {
         image: './src/assets/brand/splash@3x.png',
         imageWidth: 218,
         backgroundColor: NAVY,
-        // Android shows only what lies in a circle of 192 points.
+        // Android cuts off everything outside a circle of 192 points.
         android: { imageWidth: 180 },
       },
     ],

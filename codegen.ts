@@ -13,13 +13,13 @@ const enumerationsOf = (service: Service): GraphQLEnumType[] =>
     .filter(isEnumType)
     .filter(({ name }) => !name.startsWith('__'));
 
-/** Both services know loyalty tiers, and screens use both sets: the gateway's has a name of its own. */
+/** Both services define loyalty tiers, and some screens use both. So the gateway's are renamed. */
 const nameOf = (service: Service, enumeration: string) =>
   service === 'gateway' && enumeration === 'LoyaltyTierCode'
     ? 'GatewayLoyaltyTierCode'
     : enumeration;
 
-/** Every enumeration of a schema as a constant record, also those that no document uses yet. */
+/** Writes all enumerations of a schema as constants, including those that no document uses. */
 const writeEnumerations = (service: Service) =>
   enumerationsOf(service)
     .map(enumeration => {
@@ -49,7 +49,7 @@ const enumerations = (service: Service): CodegenConfig['generates'] => ({
   },
 });
 
-/** A subject keeps its documents in `documents/<service>`; their types and nodes stand beside that folder. */
+/** The types for `documents/<service>` are generated next to that folder. */
 const documentFolders = (service: Service) =>
   readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter(folder => folder.endsWith(`documents/${service}`))

@@ -3,20 +3,23 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { findServices } = require('./scripts/services');
 const { findRelativeAddresses, readSettings } = require('./scripts/settings');
 
-/** Expo's own `fetch` hands out half an answer as a whole one when an Android phone loses its network. */
+/**
+ * When an Android phone loses its network during a response, Expo's own `fetch` returns the half that
+ * has arrived as if it were complete.
+ */
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 const settings = readSettings();
 
-/** Crash reports can be read only with the marks that their service puts into bundle and source map. */
+/** Adds the ids by which the service finds the source map of a crash report. */
 const config = findServices(settings).crashReports
   ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
   : getDefaultConfig(__dirname);
 
-/** Transformed files hold the build settings, so another setting needs another cache. */
+/** Transformed files contain the build settings, so they can't be reused after a change of those. */
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
-/** A finished app on a phone came from no server: it would fail at its first request. */
+/** A released app isn't loaded from a server, so addresses without a host would fail there. */
 function refuseRelativeAddresses() {
   const relative = findRelativeAddresses(settings);
   if (relative.length === 0 || process.env.SIMULATED_SERVICES === 'allowed') return;
@@ -34,15 +37,18 @@ config.transformer.getTransformOptions = async (_, { dev, platform }) => {
 
 const POOL_CLIENT = 'amazon-cognito-identity-js';
 
-/** On phones the pool client wants a native module of its own, written for old systems. Its plain files do as well. */
+/**
+ * For phones, the user pool's client has an outdated native module. Its files for browsers work just as
+ * well.
+ */
 config.resolver.resolveRequest = (context, name, platform) =>
   name === POOL_CLIENT || context.originModulePath.includes(`/node_modules/${POOL_CLIENT}/`)
     ? context.resolveRequest({ ...context, mainFields: ['browser', 'main'] }, name, 'web')
     : context.resolveRequest(context, name, platform);
 
-/** The simulator answers on the development server's own address: one process, no cross-site rules. */
+/** Runs the simulator at the same address as the app, so browsers treat both as one site. */
 config.server.enhanceMiddleware = bundler => {
-  // The simulator shares code with the app, which the bundler would fill in the settings for.
+  // The simulator uses some of the app's code, where only the bundler would insert the settings.
   globalThis.BUILD_SETTINGS = settings;
   const stopTranslating = require('tsx/cjs/api').register();
   const { simulate } = require('./simulator');
