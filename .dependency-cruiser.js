@@ -19,6 +19,16 @@ const areas = [
   'settings',
 ];
 
+/** Screens that still use the older kit. Don't add any: new ones use `components/shared`. */
+const screensWithOlderKit = [
+  'account/(ForgottenPasswordScreen|RegisterScreen|components|leaving)',
+  'bookings/(ReceiptScreen|TicketsScreen|YourBookingsScreen)',
+  'dashboard/(headers|liveStatus)',
+  'loyalty/(JoinClubCorvantaInfoScreen|LoyaltyCardInfoScreen|LoyaltyCardScreen|ShareYourPointsScreen|cardTypes)',
+  'search/StationSelectorScreen',
+  'settings/(RebrandScreen|WhatsNewScreen)',
+];
+
 const testFile = '\\.test\\.tsx?$';
 
 /** Types are allowed, since they are gone at run time. */
@@ -57,6 +67,15 @@ module.exports = {
         pathNot: [testFile, 'registry\\.ts$'],
       },
       to: { path: '^src/(components|screens|core/screens)/', ...atRunTime },
+    },
+    {
+      name: 'new-screens-use-the-shared-components',
+      severity: 'error',
+      from: {
+        path: '^src/screens/',
+        pathNot: [testFile, `^src/screens/(${screensWithOlderKit.join('|')})/`],
+      },
+      to: { path: '^src/components/legacy/' },
     },
     {
       name: 'components-know-no-screens',

@@ -1,7 +1,5 @@
-const LANGUAGES = ['en', 'fr', 'nl', 'de'] as const;
-
-/** The languages of the services' texts. */
-export type Language = (typeof LANGUAGES)[number];
+import { LANGUAGES } from '@/localisation/languages';
+import type { Language } from '@/localisation/languages';
 
 /** "de" for "de-DE". Without a language the texts are in English. */
 export const readLanguage = (locale: string | null): Language =>

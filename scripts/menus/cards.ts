@@ -1,9 +1,10 @@
-import type { MenuLanguage, MenuType } from '@/data/menus/state';
+import type { MenuType } from '@/data/menus/state';
+import type { Language } from '@/localisation';
 
 export type Dish = { name: string; about?: string; pounds: number; euros: number };
 
 export type Card = {
-  language: MenuLanguage;
+  language: Language;
   type: MenuType;
   title: string;
   lead: string;

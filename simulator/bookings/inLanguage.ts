@@ -1,6 +1,6 @@
 import type { AddOnLeg, Booking, Leg } from '@/data/bookings/state';
+import type { Language } from '@/localisation/languages';
 
-import type { Language } from '../language';
 import { describeHotel } from '../samples/aHotelStay';
 import { findStation } from '../samples/stations';
 

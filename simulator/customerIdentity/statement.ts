@@ -1,7 +1,7 @@
+import type { Language } from '@/localisation/languages';
 import type { LoyaltyStatementQueryVariables } from '@/screens/loyalty/documents/customerIdentity.generated';
 
 import { readLanguage } from '../language';
-import type { Language } from '../language';
 import type { LedgerEntry } from './ledger';
 import { takePage } from './takePage';
 

@@ -1,7 +1,7 @@
+import type { Language } from '@/localisation/languages';
 import type { PushMessage } from '@/platform/recorder/contract';
 
 import { readLanguage } from '../language';
-import type { Language } from '../language';
 
 type Text = Pick<PushMessage, 'title' | 'text'>;
 

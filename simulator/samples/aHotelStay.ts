@@ -1,6 +1,6 @@
 import type { BookingHotel } from '@/data/bookings/state';
+import type { Language } from '@/localisation/languages';
 
-import type { Language } from '../language';
 import { readLocalClock } from './localClock';
 
 type HotelTexts = { country: string; room: string; overview: string; description: string };

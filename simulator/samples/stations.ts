@@ -1,7 +1,6 @@
 import { STATION_UIC_CODES } from '@/data/bookings/constants';
+import type { Language } from '@/localisation/languages';
 import { getVireoStationData } from '@/stations/tables';
-
-import type { Language } from '../language';
 
 const MARKETS: Record<Language, string> = { en: 'uk-en', fr: 'fr-fr', nl: 'nl-nl', de: 'de-de' };
 

@@ -1,4 +1,6 @@
-export type Language = 'fr' | 'nl' | 'de';
+import type { Language } from './languages';
+
+export type ForeignLanguage = Exclude<Language, 'en'>;
 
 /**
  * The one term for each thing the app talks about. `avoid` lists other terms for it, which the
@@ -6,8 +8,8 @@ export type Language = 'fr' | 'nl' | 'de';
  */
 interface Term {
   readonly en: string;
-  readonly words: Readonly<Record<Language, string>>;
-  readonly avoid?: Partial<Readonly<Record<Language, readonly string[]>>>;
+  readonly words: Readonly<Record<ForeignLanguage, string>>;
+  readonly avoid?: Partial<Readonly<Record<ForeignLanguage, readonly string[]>>>;
   readonly use?: string;
 }
 

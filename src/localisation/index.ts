@@ -1,3 +1,5 @@
+export { LANGUAGES } from './languages';
+export type { Language } from './languages';
 export { getCurrentLocale, i18n, setTranslationsLocale, uppercaseI18n, withColon } from './lookup';
 export type { TextParameters } from './lookup';
 export {

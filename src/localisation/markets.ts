@@ -1,5 +1,8 @@
 import { SERVICE_NUMBERS } from '@/config/sites';
 
+import { LANGUAGES } from './languages';
+import type { Language } from './languages';
+
 export const MarketCode = {
   UK_EN: 'uk-en',
   FR_FR: 'fr-fr',
@@ -79,8 +82,9 @@ export const getLocaleMarket = (code: string) => code.replace(/-.*/s, '');
 export const getLocaleLanguage = (code: string): string | undefined => code.split('-')[1];
 
 /** The market's language, English for a code that isn't a market. */
-export const getSimplifiedLocale = (marketCode: string) =>
-  (MARKETS.has(marketCode) && getLocaleLanguage(marketCode)) || 'en';
+export const getSimplifiedLocale = (marketCode: string): Language =>
+  (MARKETS.has(marketCode) && LANGUAGES.find(code => code === getLocaleLanguage(marketCode))) ||
+  'en';
 
 const SUPPORT_NUMBERS: ReadonlyMap<string, string> = new Map<MarketCode, string>([
   [MarketCode.FR_FR, SERVICE_NUMBERS.france],

@@ -10,6 +10,9 @@ export type ByTier<Value> = Readonly<Record<LoyaltyTierCode, Value>>;
 export const findTier = (code: string | null | undefined): LoyaltyTierCode | undefined =>
   Object.values(LoyaltyTierCode).find(tier => tier === code);
 
+export const isHighestTier = (code: string | null | undefined): boolean =>
+  code === Object.values(LoyaltyTierCode).at(-1);
+
 /** Returns the first tier's value if the code is missing or unknown. */
 export const getByTier = <Value>(table: ByTier<Value>, code: string | null | undefined): Value =>
   table[findTier(code) ?? LoyaltyTierCode.TIER1];

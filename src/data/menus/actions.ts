@@ -1,8 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { MenuEtags, MenuLanguage } from './state';
+import type { Language } from '@/localisation';
 
-export type MenuRequest = { lang: MenuLanguage };
+import type { MenuEtags } from './state';
+
+export type MenuRequest = { lang: Language };
 export type MenuCopies = { etags: MenuEtags };
 
 /** The thunk's actions. The thunk itself uses clients that depend on the store. */

@@ -1,7 +1,4 @@
-/** The languages of the on-board menus. */
-export const MENU_LANGUAGES = ['de', 'fr', 'en', 'nl'] as const;
-
-export type MenuLanguage = (typeof MENU_LANGUAGES)[number];
+import type { Language } from '@/localisation';
 
 export const MENU_TYPES = ['menu', 'drinks', 'deals'] as const;
 
@@ -17,7 +14,7 @@ export type PdfsState = {
   onBoardMenu: {
     directoriesCreated: boolean;
     /** If a language has a record, all its documents are on the phone, whatever their tags. */
-    menuEtags: Record<MenuLanguage, MenuEtags | null>;
+    menuEtags: Record<Language, MenuEtags | null>;
   };
 };
 

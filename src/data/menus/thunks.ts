@@ -4,43 +4,45 @@ import { STATIC_ASSETS } from '@/config/webPages';
 import { logError } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
 import { apiClient, ApiError } from '@/data/clients';
+import { LANGUAGES } from '@/localisation';
+import type { Language } from '@/localisation';
 import { documents } from '@/platform/documents';
 
 import { menuCheck, menuDownload } from './actions';
 import type { MenuCopies, MenuRequest } from './actions';
-import { MENU_LANGUAGES, MENU_TYPES } from './state';
-import type { MenuEtags, MenuLanguage, MenuType } from './state';
+import { MENU_TYPES } from './state';
+import type { MenuEtags, MenuType } from './state';
 
 const FOLDER = 'corvanta_cafe_menu';
 
 /** Documents are stored under the same path as on the server. */
-export const getMenuPath = (lang: MenuLanguage, type: MenuType) => `${FOLDER}/${lang}/${type}.pdf`;
+export const getMenuPath = (lang: Language, type: MenuType) => `${FOLDER}/${lang}/${type}.pdf`;
 
 const headers = { 'Cache-Control': 'private, no-store' };
 
 async function createMenuDirectories(): Promise<void> {
   try {
-    for (const lang of MENU_LANGUAGES) await documents.makeFolder(`${FOLDER}/${lang}`);
+    for (const lang of LANGUAGES) await documents.makeFolder(`${FOLDER}/${lang}`);
   } catch (error) {
     logError('Onboard menu directory creation failure', error);
     throw error;
   }
 }
 
-const downloadMenuPDF = (lang: MenuLanguage, type: MenuType): Promise<void> => {
+const downloadMenuPDF = (lang: Language, type: MenuType): Promise<void> => {
   const path = getMenuPath(lang, type);
   const source = { address: `${STATIC_ASSETS}/${path}`, headers, beginsWith: '%PDF' };
   return documents.download(source, path);
 };
 
 /** For a copy that can't be opened although it is up to date. */
-export async function replaceMenuPDF(lang: MenuLanguage, type: MenuType): Promise<void> {
+export async function replaceMenuPDF(lang: Language, type: MenuType): Promise<void> {
   await documents.remove(getMenuPath(lang, type));
   await downloadMenuPDF(lang, type);
 }
 
 /** Undefined if the server has no entity tags. */
-async function findEtag(lang: MenuLanguage, type: MenuType): Promise<string | undefined> {
+async function findEtag(lang: Language, type: MenuType): Promise<string | undefined> {
   const asking = apiClient.head(`${STATIC_ASSETS}/${getMenuPath(lang, type)}`, { headers });
   const answer = await asking.catch((error: unknown) => {
     if (error instanceof ApiError && error.response) return error.response;

@@ -1,19 +1,10 @@
-import { MarketCode } from '@/localisation';
+import { getSimplifiedLocale } from '@/localisation';
+import type { Language } from '@/localisation';
 
 /** A row of a dropdown. */
 export type Choice = { label: string; value: string };
 
-type ListLanguage = 'en' | 'fr' | 'nl' | 'de';
-
-const languages: Partial<Record<string, ListLanguage>> = {
-  [MarketCode.FR_FR]: 'fr',
-  [MarketCode.BE_FR]: 'fr',
-  [MarketCode.NL_NL]: 'nl',
-  [MarketCode.BE_NL]: 'nl',
-  [MarketCode.DE_DE]: 'de',
-};
-
-type Lists = Record<ListLanguage, readonly Choice[]>;
+type Lists = Record<Language, readonly Choice[]>;
 
 const genders: Lists = {
   en: [
@@ -54,7 +45,7 @@ const travelDocumentTypes: Lists = {
   de: documentTypes('Nationaler Personalausweis'),
 };
 
-export const getGenderList = (market: string) => genders[languages[market] ?? 'en'];
+export const getGenderList = (market: string) => genders[getSimplifiedLocale(market)];
 
 export const getTravelDocumentTypeList = (market: string) =>
-  travelDocumentTypes[languages[market] ?? 'en'];
+  travelDocumentTypes[getSimplifiedLocale(market)];

@@ -1,4 +1,4 @@
-import type { Language } from '../glossary';
+import type { ForeignLanguage } from '../glossary';
 
 /** Groups of texts that are names, and one that is a code. */
 export const namesOnly = [
@@ -33,7 +33,7 @@ export const names = [
 ];
 
 /** Words that a language shares with English, in lower case. Add to them as needed. */
-export const alike: Readonly<Record<Language, readonly string[]>> = {
+export const alike: Readonly<Record<ForeignLanguage, readonly string[]>> = {
   fr: [
     'appétit',
     'bon',

@@ -1,4 +1,4 @@
-import type { Language } from '../glossary';
+import type { ForeignLanguage } from '../glossary';
 import { glossary } from '../glossary';
 import { getLocaleMarket, MarketCode } from '../markets';
 import { alike, names, namesOnly, printedInCapitals, tightPlaces } from './lists';
@@ -33,7 +33,7 @@ const inOrder = (found: Iterable<string>) => [...new Set(found)].sort().join(' '
 export const getTargets = (text: string) =>
   Array.from(text.matchAll(link), ([, , target = '']) => target);
 
-const isTranslation = (language: string): language is Language => language !== 'en';
+const isTranslation = (language: string): language is ForeignLanguage => language !== 'en';
 
 function comparePlaceholders({ text, english }: Compared) {
   const found = inOrder(all(text, placeholder));

@@ -8,7 +8,7 @@ import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
-import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
+import { autofill, checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { VerifyPasswordResetScreen } from '@/core/navigation/names';
 import type { ScreenComponent } from '@/core/navigation/navigator';
@@ -55,7 +55,7 @@ const ForgottenPasswordForm = () => {
         {...emailField}
         label={i18n.t('forgottenPasswordScreen.placeholder.email')}
         keyboardType="email-address"
-        textContentType="username"
+        {...autofill.username}
         autoCapitalize="none"
         autoCorrect={false}
         onSubmitEditing={submit}

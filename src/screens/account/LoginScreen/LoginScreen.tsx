@@ -6,7 +6,7 @@ import { LOGIN_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
-import { checkWith, PasswordField, TextField, useSubmit } from '@/components/shared/form';
+import { autofill, checkWith, PasswordField, TextField, useSubmit } from '@/components/shared/form';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours } from '@/components/shared/tokens';
 import { TopNav } from '@/components/shared/TopNav';
@@ -87,8 +87,7 @@ const UnconnectedLoginScreen = ({
             name="email"
             label={i18n.t('loginScreen.placeholder.email')}
             keyboardType="email-address"
-            textContentType="username"
-            autoComplete="username"
+            {...autofill.username}
             autoCorrect={false}
             autoCapitalize="none"
             returnKeyType="next"
@@ -99,8 +98,7 @@ const UnconnectedLoginScreen = ({
             form={form}
             name="password"
             label={i18n.t('loginScreen.placeholder.password')}
-            textContentType="password"
-            autoComplete="current-password"
+            {...autofill.currentPassword}
             returnKeyType="go"
             onSubmitEditing={submit}
           />

@@ -11,7 +11,7 @@ import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/na
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { isHighestTier } from '@/data/customer/tiers';
 import { i18n } from '@/localisation';
 import { useCloseOnRemoval } from '@/screens/bookings/hooks';
 
@@ -70,7 +70,7 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   return (
     <ScrollView {...scrolling} testID="ticket-holder" style={[S.screen, { backgroundColor }]}>
       <View ref={content} style={S.holder}>
-        {tier === LoyaltyTierCode.TIER5 && <Image source={alturaStars} style={S.imageBackground} />}
+        {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
         <BarcodePlaced value={onBarcodePlaced}>
           <PaginatedScrollView
             testID="paginated-scrollview"

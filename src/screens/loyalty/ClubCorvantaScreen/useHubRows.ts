@@ -3,7 +3,7 @@ import type { MenuItem } from '@/components/shared/Menu';
 import * as ScreenNames from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { showLoyaltyDigitalCard } from '@/core/screens/modals';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { isHighestTier } from '@/data/customer/tiers';
 import { i18n } from '@/localisation';
 
 type Member = { tierCode: string | null | undefined; hasOnlyRewardPoints: boolean };
@@ -22,7 +22,7 @@ export function useHubRows({ tierCode, hasOnlyRewardPoints }: Member): MenuItem[
       title: i18n.t('clubCorvanta.menuItems.spendPoints'),
       onPress: () => void push({ name: ScreenNames.RewardPointsScreen }),
     },
-    ...(!hasOnlyRewardPoints && tierCode !== LoyaltyTierCode.TIER5 ? [levels] : []),
+    ...(!hasOnlyRewardPoints && !isHighestTier(tierCode) ? [levels] : []),
     {
       leftIcon: 'offersFilled',
       title: i18n.t('clubCorvanta.menuItems.partnerOffers'),

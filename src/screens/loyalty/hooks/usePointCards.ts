@@ -1,7 +1,8 @@
 import type { PointCard } from '@/components/shared/PointCards';
 import { ClubLevelsScreen, RewardPointsScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { isHighestTier } from '@/data/customer/tiers';
+import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
 
 type Balances = {
@@ -30,7 +31,7 @@ export function usePointCards({
     points: status,
     onPress: () => {
       // The highest tier can't be earned with points, so it has no place among the levels.
-      if (tierCode !== LoyaltyTierCode.TIER5) void push({ name: ClubLevelsScreen });
+      if (!isHighestTier(tierCode)) void push({ name: ClubLevelsScreen });
     },
   };
   return [rewardCard, statusCard];

@@ -4,14 +4,15 @@ import { StyleSheet } from 'react-native';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { Colours } from '@/components/shared/tokens';
 import { logError } from '@/core/services/logError';
-import type { MenuLanguage, MenuType } from '@/data/menus/state';
+import type { MenuType } from '@/data/menus/state';
 import { getMenuPath, replaceMenuPDF } from '@/data/menus/thunks';
+import type { Language } from '@/localisation';
 import { PdfView } from '@/platform/pdf';
 
 import { MenusMissing } from './MenusMissing';
 
 type MenuDocumentProps = {
-  lang: MenuLanguage;
+  lang: Language;
   type: MenuType;
   /** Passed by the tab view. */
   activeTab?: boolean;

@@ -2,8 +2,8 @@ import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { TabView } from '@/components/shared/TabView';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
-import type { MenuLanguage, MenuType } from '@/data/menus/state';
-import { getLocaleLanguage, i18n } from '@/localisation';
+import type { MenuType } from '@/data/menus/state';
+import { getSimplifiedLocale, i18n } from '@/localisation';
 
 import { MenuDocument } from './MenuDocument';
 import { MenusMissing } from './MenusMissing';
@@ -18,7 +18,7 @@ const TABS: readonly MenuType[] = ['drinks', 'menu', 'deals'];
 export const OnBoardMenuScreen: ScreenComponent<'OnboardMenuScreen'> = () => {
   const market = useAppSelector(state => state.locale.locale);
   const { menuEtags } = useAppSelector(state => state.pdfs.onBoardMenu);
-  const language = (getLocaleLanguage(market) ?? 'en') as MenuLanguage;
+  const language = getSimplifiedLocale(market);
   const { hasFailed, tryAgain } = useLatestMenus(language);
 
   const lang = menuEtags[language] ? language : 'en';

@@ -3,17 +3,17 @@ import { useEffect, useState } from 'react';
 import { getState } from '@/core/store/access';
 import { useAppDispatch } from '@/core/store/hooks';
 import { MENU_TYPES } from '@/data/menus/state';
-import type { MenuLanguage } from '@/data/menus/state';
 import { checkLatestMenu, downloadAllMenus } from '@/data/menus/thunks';
+import type { Language } from '@/localisation';
 
 /** Newer menus can only be detected if every document has a tag. */
-function hasAllTags(lang: MenuLanguage): boolean {
+function hasAllTags(lang: Language): boolean {
   const etags = getState().pdfs.onBoardMenu.menuEtags[lang];
   return MENU_TYPES.every(type => etags?.[type]);
 }
 
 /** Updates the menus of a language when the screen opens, and on request. */
-export function useLatestMenus(lang: MenuLanguage) {
+export function useLatestMenus(lang: Language) {
   const dispatch = useAppDispatch();
   const [attempt, setAttempt] = useState(1);
   const [failed, setFailed] = useState<string>();

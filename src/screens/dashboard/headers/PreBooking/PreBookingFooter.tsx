@@ -13,7 +13,7 @@ import { ClubCorvantaScreen, LoginScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { showLoyaltyDigitalCard } from '@/core/screens/modals';
 import { useAppSelector } from '@/core/store/hooks';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { isHighestTier } from '@/data/customer/tiers';
 import { JoinClubCorvanta } from '@/screens/loyalty/JoinClubCorvanta';
 
 import { MovingLayer } from '../MovingLayer';
@@ -66,7 +66,7 @@ export function PreBookingFooter({ scrollY, setStatusBar }: ScrollingHeaderProps
         <FooterBlock colour={backgroundColor} />
       </MovingLayer>
       <MovingLayer scrollY={scrollY} opacity={opacity} style={StyleSheet.absoluteFill}>
-        {tierCode === LoyaltyTierCode.TIER5 && <Image source={altura} style={styles.block} />}
+        {isHighestTier(tierCode) && <Image source={altura} style={styles.block} />}
         <PlaceName />
         <View style={styles.step}>
           <Touchable

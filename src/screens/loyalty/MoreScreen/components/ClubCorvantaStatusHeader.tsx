@@ -6,7 +6,8 @@ import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
 import { PointCards } from '@/components/shared/PointCards';
 import { showLoyaltyDigitalCard } from '@/core/screens/modals';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { isHighestTier } from '@/data/customer/tiers';
+import type { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
 import { EDGE_HEIGHT } from '@/screens/loyalty/components/edgeHeight';
 import { SparkCluster } from '@/screens/loyalty/components/SparkCluster';
@@ -30,7 +31,6 @@ export function ClubCorvantaStatusHeader({ tierCode, points }: ClubCorvantaStatu
   const { accentColor, backgroundColor, buttonType } = getLoyaltyColours(tierCode);
   const { color, illustration } = tierLevelContent(tierCode);
   const { icon: TierBadge } = getLoyaltyImages(tierCode);
-  const isHighestTier = tierCode === LoyaltyTierCode.TIER5;
 
   return (
     <View style={{ backgroundColor: color }}>
@@ -42,7 +42,7 @@ export function ClubCorvantaStatusHeader({ tierCode, points }: ClubCorvantaStatu
       </View>
       <PointCards offset bgColor={color} content={pointCards} />
       <View style={styles.tier}>
-        {isHighestTier && (
+        {isHighestTier(tierCode) && (
           <View aria-hidden testID="tier5-spark" style={styles.spark}>
             <SparkCluster colour={accentColor} size={96} />
           </View>

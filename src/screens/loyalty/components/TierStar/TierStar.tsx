@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
 import { Spark } from '@/components/shared/Spark';
-import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
+import { isHighestTier } from '@/data/customer/tiers';
 import { SparkCluster } from '@/screens/loyalty/components/SparkCluster';
 
 type TierStarProps = {
@@ -14,7 +14,7 @@ type TierStarProps = {
 /** The large, faint star on the background of a tier. */
 export function TierStar({ tierCode, size, style }: TierStarProps) {
   const { accentColor } = getLoyaltyColours(tierCode);
-  const Star = tierCode === LoyaltyTierCode.TIER5 ? SparkCluster : Spark;
+  const Star = isHighestTier(tierCode) ? SparkCluster : Spark;
   // The blades overlap their outlines, so a translucent colour would be darker there. The whole
   // drawing is made translucent instead.
   const colour = accentColor.slice(0, 7);

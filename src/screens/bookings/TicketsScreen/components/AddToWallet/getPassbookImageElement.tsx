@@ -1,5 +1,5 @@
 import { isIOS } from '@/config/device';
-import { getLocaleLanguage } from '@/localisation';
+import { getSimplifiedLocale } from '@/localisation';
 
 import { WalletButton } from './WalletButton';
 
@@ -22,9 +22,5 @@ const artwork = {
   },
 };
 
-/** Takes the market code. Languages without artwork get the English one. */
-export function getPassbookImageElement(market: string) {
-  const buttons = isIOS ? artwork.ios : artwork.android;
-  const own = Object.entries(buttons).find(([language]) => language === getLocaleLanguage(market));
-  return own?.[1] ?? buttons.en;
-}
+export const getPassbookImageElement = (market: string) =>
+  (isIOS ? artwork.ios : artwork.android)[getSimplifiedLocale(market)];
