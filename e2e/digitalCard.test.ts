@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, startAsGuest, untilSaved } from './steps';
+import { signIn, startAsGuest, trackingAnswered, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -33,5 +33,21 @@ test('a member’s card opens without a network, and the next member gets their 
   await traveller.see('Have an account?');
   await signIn(traveller, sampleCustomers.tier3);
   assert.notEqual(await openCard(traveller), code);
+  await traveller.see('308381100 40118289');
+});
+
+test('while the loyalty service is down, members keep their card, and nobody is invited to join', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await signIn(traveller, sampleCustomers.tier3);
+  await traveller.changeWorld({ scenario: 'loyalty-down', ...trackingAnswered });
+  await page.reload();
+  await traveller.press('tab', 'More');
+  await untilSaved(traveller, 'user', '"isLoyaltyServiceUnavailable":true');
+  await page.reload();
+  await traveller.press('tab', 'More');
+  await traveller.press('menuitem', 'Club rewards');
+  await traveller.press('menuitem', 'Digital card');
+  await page.getByTestId('digitalCard-code').locator('img').waitFor();
   await traveller.see('308381100 40118289');
 });

@@ -29,12 +29,14 @@ export function answerCustomer(customer: Customer, world: World) {
   const { profile, customerId } = customer;
   const loyalty = profile?.loyalty;
   const membershipNumber = loyalty?.membershipNumber;
-  const isLoyaltyDown = customerId === sampleCustomers.loyaltyUnavailable.customerId;
+  const isLoyaltyDown = () =>
+    customerId === sampleCustomers.loyaltyUnavailable.customerId ||
+    world.meetFaults('loyalty', 'membership').length > 0;
   return {
     ...customer,
     profile: profile && {
       ...profile,
-      loyalty: isLoyaltyDown ? refuseLoyalty : loyalty && withBalances(loyalty, world),
+      loyalty: () => (isLoyaltyDown() ? refuseLoyalty() : loyalty && withBalances(loyalty, world)),
       digitalCard: membershipNumber ? () => drawDigitalCard(membershipNumber) : null,
     },
   };

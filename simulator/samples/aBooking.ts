@@ -81,6 +81,20 @@ export function aBooking({
   };
 }
 
+/** In each direction the first passenger has only the first train, the second the second. */
+export const onSeparateTrains = (booking: Booking): Booking => {
+  const seatOnly = (leg: Leg, index: number) => ({
+    ...leg,
+    products: leg.products?.slice(index, index + 1) ?? null,
+  });
+  return {
+    ...booking,
+    isHomogeneous: false,
+    outbound: booking.outbound.map(seatOnly),
+    inbound: booking.inbound.map(seatOnly),
+  };
+};
+
 /** Assigns the seats of a booking: unique ticket numbers, and everybody next to each other. */
 class Seats {
   private ticketsGiven = 0;

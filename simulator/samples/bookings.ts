@@ -2,7 +2,7 @@ import { AOP } from '@/data/bookings/constants';
 import type { Booking } from '@/data/bookings/state';
 
 import { givenUp } from '../bookings/places';
-import { aBooking } from './aBooking';
+import { aBooking, onSeparateTrains } from './aBooking';
 import { aHotelStay } from './aHotelStay';
 import { aLeg } from './aLeg';
 import { aLocalTrain } from './aLocalTrain';
@@ -187,12 +187,16 @@ export const sampleBookings = {
       ],
     }),
   subset: () =>
-    aBooking({
-      reference: 'SBST56',
-      passengers: [{}, {}],
-      isHomogeneous: false,
-      outbound: [aLeg({ departsIn: untilClock(4, '10:24') })],
-    }),
+    onSeparateTrains(
+      aBooking({
+        reference: 'SBST56',
+        passengers: [{}, {}],
+        outbound: [
+          aLeg({ departsIn: untilClock(4, '10:24') }),
+          aLeg({ departsIn: untilClock(4, '14:31'), serviceName: '9032' }),
+        ],
+      }),
+    ),
   packageWithHotel: () =>
     aBooking({
       reference: 'PKGH64',

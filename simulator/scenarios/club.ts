@@ -4,6 +4,12 @@ const failing = { service: 'identity', kind: 'answer', answer: { status: 500 } }
 
 /** Failures of the loyalty club. */
 export const club = {
+  'loyalty-down': {
+    title: 'Loyalty service fails',
+    description:
+      'Members who were signed in before keep their card, on the home tab and in the club. Nobody is invited to join.',
+    faults: [{ service: 'loyalty', kind: 'drop' }],
+  },
   'joining-fails': {
     title: 'Joining the club fails',
     description: 'The customer doesn’t become a member, and a message says so.',

@@ -1,5 +1,6 @@
 import { days } from '../samples/durations';
 import { account } from './account';
+import { cancelledTrains } from './cancelledTrains';
 import { changedBookings } from './changedBookings';
 import { club } from './club';
 import { disruptions } from './disruptions';
@@ -52,6 +53,7 @@ export const scenarios = {
     faults: [{ kind: 'silence' }],
   },
   ...account,
+  ...cancelledTrains,
   ...changedBookings,
   ...club,
   ...disruptions,

@@ -179,28 +179,8 @@ test('a passenger without a valid seat has no page', async () => {
 });
 
 describe('passengers on separate trains', () => {
-  /** Both go from London to Paris, and only the second comes back. */
-  const separateTrains = () => {
-    const booking = aBooking({
-      ...UNKNOWN,
-      isHomogeneous: false,
-      passengers: [{}, {}],
-      outbound: [aLeg(), aLeg({ departsIn: days(8) })],
-      inbound: [aLeg({ from: 'paris', to: 'london', departsIn: days(9) })],
-    });
-    const seatOnly = (leg: Leg, index: number) => ({
-      ...leg,
-      products: leg.products?.slice(index, index + 1) ?? null,
-    });
-    return {
-      ...booking,
-      outbound: booking.outbound.map(seatOnly),
-      inbound: booking.inbound.map(leg => seatOnly(leg, 1)),
-    };
-  };
-
   test('each have their own ticket, behind their own card', async () => {
-    const booking = await withTickets(separateTrains());
+    const booking = await withTickets({ ...sampleBookings.subset(), ...UNKNOWN });
     const [, second] = booking.outbound;
     await open(booking, { genericLeg: second, direction: 'outbound' });
     expect(await findTickets()).toHaveLength(1);
@@ -209,7 +189,7 @@ describe('passengers on separate trains', () => {
   });
 
   test('find all of them when the tickets are downloaded', async () => {
-    const booking = await withTickets(separateTrains());
+    const booking = await withTickets({ ...sampleBookings.subset(), ...UNKNOWN });
     await open(booking);
     expect(await findTickets()).toHaveLength(2);
     const [first, second] = booking.outbound.map(leg => leg.products?.[0]?.ticketNumber ?? '');

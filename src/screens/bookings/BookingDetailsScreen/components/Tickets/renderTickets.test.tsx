@@ -6,10 +6,10 @@ import { setLocale } from '@/core/store/actions/setLocale';
 import { createStore } from '@/core/store/store';
 import { getAllLegs } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
-import type { Booking, Leg } from '@/data/bookings/state';
+import type { Booking } from '@/data/bookings/state';
 
 import { renderTickets } from '.';
-import { aBooking } from '../../../../../../simulator/samples/aBooking';
+import { aBooking, onSeparateTrains } from '../../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../../simulator/samples/aLeg';
 import { sampleBookings } from '../../../../../../simulator/samples/bookings';
 import { drawTickets } from '../../../../../../simulator/samples/tickets';
@@ -51,19 +51,6 @@ const toParis = aLeg();
 const fromParis = aLeg({ from: 'paris', to: 'london' });
 const localTrainBack = aLeg({ from: 'anyBelgianStation', to: 'brussels' });
 const owesDetails = { detailsCaptured: 'NOT_CAPTURED' } as const;
-
-/** Each passenger's only seat is on the train at the same position. */
-const onSeparateTrains = (booking: Booking): Booking => {
-  const seatOnly = (leg: Leg, index: number) => ({
-    ...leg,
-    products: leg.products?.slice(index, index + 1) ?? null,
-  });
-  return {
-    ...booking,
-    outbound: booking.outbound.map(seatOnly),
-    inbound: booking.inbound.map(seatOnly),
-  };
-};
 
 const withLocalTrain = (wish: Parameters<typeof aBooking>[0], products?: []) => {
   const { outbound } = localTrainAfter();
