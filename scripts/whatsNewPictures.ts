@@ -13,6 +13,7 @@ const [address] = process.argv.slice(2);
 
 const phones = {
   uk: { region: 'GB', language: 'en' },
+  de: { region: 'DE', language: 'de' },
   fr: { region: 'FR', language: 'fr' },
   nl: { region: 'NL', language: 'nl' },
 };

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colours, opacity } from '@/components/shared/tokens';
 
@@ -22,6 +23,7 @@ export function StillSheet({
   containerStyle,
   children,
 }: CorvantaActionSheetProps) {
+  const { bottom: paddingBottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   const hide = () => setIsOpen(false);
   const sheet = useRef<SheetHandle>(null);
@@ -46,7 +48,9 @@ export function StillSheet({
         onPress={closeOnTouchBackdrop ? hide : undefined}
         style={[styles.backdrop, fullHeight && styles.aboveFullHeight]}
       />
-      <View style={[styles.sheet, fullHeight && styles.fullHeight, containerStyle]}>
+      <View
+        style={[styles.sheet, { paddingBottom }, fullHeight && styles.fullHeight, containerStyle]}
+      >
         {(title || showCloseButton) && (
           <SheetHeader title={title} onPressClose={showCloseButton ? askToClose : undefined} />
         )}

@@ -1,6 +1,6 @@
 import { StyleSheet, type Animated } from 'react-native';
 
-import { deviceWidth, isIphoneXorAbove } from '@/components/shared/device';
+import { deviceWidth } from '@/components/shared/device';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 import { MAX_FEEDBACK_HEIGHT } from './useSlide';
@@ -22,7 +22,6 @@ export const styles = StyleSheet.create({
     backgroundColor: Colours.Messaging.SuccessGreen,
   },
   error: { backgroundColor: Colours.Messaging.ErrorRed },
-  aboveHomeIndicator: { paddingBottom: isIphoneXorAbove() ? spaceTokens.m : 0 },
   content: {
     flexDirection: 'row',
     alignItems: 'flex-start',

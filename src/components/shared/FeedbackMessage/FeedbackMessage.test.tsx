@@ -1,10 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render as renderAlone, screen } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { Colours } from '@/components/shared/tokens';
 
 import { FeedbackMessage, FeedbackStateProvider, useFeedbackState, WithFeedback } from '.';
 import type { FeedbackRecord } from '.';
+
+const insets = { top: 24, right: 0, bottom: 48, left: 0 };
+
+const Phone = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+);
+
+const render = (element: ReactElement) => renderAlone(element, { wrapper: Phone });
 
 /** Animations take no time in tests. */
 const TOAST_MS = 5000;
@@ -27,12 +37,15 @@ test.each([
     Colours.Messaging.ErrorRed,
     'validation_failedIcon-icon-warningTriangleFilled',
   ],
-])('%s has its own colour and icon', (_, isError, backgroundColor, icon) => {
-  render(<FeedbackMessage text="Done" isError={isError} />);
+])(
+  '%s has its own colour and icon, and its text stays above the phone’s bar',
+  (_, isError, backgroundColor, icon) => {
+    render(<FeedbackMessage text="Done" isError={isError} />);
 
-  expect(screen.root).toHaveStyle({ backgroundColor });
-  expect(screen.getByTestId(icon)).toBeTruthy();
-});
+    expect(screen.root).toHaveStyle({ backgroundColor, paddingBottom: insets.bottom });
+    expect(screen.getByTestId(icon)).toBeTruthy();
+  },
+);
 
 test('it ends once it has slid away, and showing the same message again changes nothing', () => {
   const onEnded = jest.fn();
@@ -86,7 +99,11 @@ function ScreenWithContext() {
 }
 
 test('the context shows a record until its toast has gone', () => {
-  render(<ScreenWithContext />, { wrapper: FeedbackStateProvider });
+  render(
+    <FeedbackStateProvider>
+      <ScreenWithContext />
+    </FeedbackStateProvider>,
+  );
 
   fireEvent.press(screen.getByText('quiet'));
   fireEvent.press(screen.getByRole('link', { name: 'Forgot password?' }));

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Animated, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
@@ -26,10 +27,10 @@ export function FeedbackMessage({
   text,
   link,
   isError = false,
-  hasBottomTabs = true,
   onPressHyperLink,
   onAnimationEnded,
 }: FeedbackMessageProps) {
+  const { bottom } = useSafeAreaInsets();
   const offset = useSlide(text, onAnimationEnded);
   useAnnouncement(text);
   if (!text) return null;
@@ -41,8 +42,7 @@ export function FeedbackMessage({
       style={[
         styles.wrapper,
         isError && styles.error,
-        !hasBottomTabs && styles.aboveHomeIndicator,
-        { transform: [{ translateY: offset }] },
+        { paddingBottom: bottom, transform: [{ translateY: offset }] },
       ]}
     >
       <View style={styles.content}>

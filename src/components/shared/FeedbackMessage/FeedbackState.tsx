@@ -70,7 +70,6 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
         <FeedbackMessage
           text={shown.message}
           isError={shown.isError}
-          hasBottomTabs={shown.hasBottomTabs}
           onPressHyperLink={shown.onPressHyperLink}
           link={shown.link}
           onAnimationEnded={() => setFeedback(null)}

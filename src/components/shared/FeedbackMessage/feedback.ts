@@ -3,11 +3,6 @@ export type FeedbackRecord = {
   isError?: boolean;
   /** For failures to load what the screen shows: nobody needs to know once she has left it. */
   isOnlyForScreen?: boolean;
-  /**
-   * Whether there is a tab bar below the screen. Without one the toast leaves room for the home
-   * bar.
-   */
-  hasBottomTabs?: boolean;
   /** Enables links in the message. Called with addresses that aren't web addresses. */
   onPressHyperLink?: ((address: string) => void) | null;
   link?: { text: string; action: () => void };

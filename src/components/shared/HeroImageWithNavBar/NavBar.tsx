@@ -68,6 +68,8 @@ const CopyNotice = ({ top, progress }: { top: number; progress: Animated.Value }
 };
 
 const HEIGHT = 42;
+/** On both sides of the title, which stays centred beside the button. */
+const SIDE = HEIGHT + 2 * spaceTokens.xs;
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 },
@@ -75,7 +77,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: HEIGHT + 2 * spaceTokens.xs,
+    paddingHorizontal: SIDE,
   },
   back: {
     position: 'absolute',
@@ -89,11 +91,12 @@ const styles = StyleSheet.create({
   },
   notice: {
     position: 'absolute',
-    alignSelf: 'center',
+    // Covers the whole title.
+    left: SIDE,
+    right: SIDE,
+    alignItems: 'center',
     justifyContent: 'center',
     height: HEIGHT,
-    paddingVertical: spaceTokens.xs,
-    paddingHorizontal: spaceTokens.l,
     borderRadius: HEIGHT / 2,
     backgroundColor: Colours.Greyscale.MistGrey,
     pointerEvents: 'none',

@@ -52,31 +52,33 @@ export const TopNav = memo(function TopNav({
   const { colour, ground } = modes[mode];
 
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={{ backgroundColor: ground }}>
-      <View testID={testID ? `topNav-${testID}` : 'topNav'} style={styles.container}>
-        <TitleRow title={title} icon={icon} colour={colour} onClose={onClose} />
-        {hasInput && (
-          <View style={styles.inputRow}>
-            <CorvantaTextInput
-              testID="input-topNav"
-              name={inputName}
-              aria-label={title}
-              value={inputValue}
-              onBlur={onBlur}
-              onChangeText={onChange}
-              keyboardType="default"
-              underlineColorAndroid="transparent"
-              autoCorrect={false}
-              autoCapitalize="none"
-              autoComplete="off"
-              autoFocus
-              removeMargin
-              style={styles.input}
-            />
-            <Cancel colour={colour} onPress={onReset} />
-          </View>
-        )}
-      </View>
+    <SafeAreaView
+      testID={testID ? `topNav-${testID}` : 'topNav'}
+      edges={{ top: 'maximum', left: 'additive', right: 'additive' }}
+      style={[styles.container, { backgroundColor: ground }]}
+    >
+      <TitleRow title={title} icon={icon} colour={colour} onClose={onClose} />
+      {hasInput && (
+        <View style={styles.inputRow}>
+          <CorvantaTextInput
+            testID="input-topNav"
+            name={inputName}
+            aria-label={title}
+            value={inputValue}
+            onBlur={onBlur}
+            onChangeText={onChange}
+            keyboardType="default"
+            underlineColorAndroid="transparent"
+            autoCorrect={false}
+            autoCapitalize="none"
+            autoComplete="off"
+            autoFocus
+            removeMargin
+            style={styles.input}
+          />
+          <Cancel colour={colour} onPress={onReset} />
+        </View>
+      )}
     </SafeAreaView>
   );
 });
@@ -116,7 +118,7 @@ const Cancel = ({ colour, onPress }: { colour: string; onPress?: () => void }) =
 );
 
 const styles = StyleSheet.create({
-  container: { marginTop: isAndroid ? spaceTokens.l : 0 },
+  container: { paddingTop: isAndroid ? spaceTokens.l : 0 },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -35,18 +35,21 @@ export const ScreenFrame = memo(({ screen, canPop }: Props) => {
       if (canPop) return () => void pop(screen.id);
       return stackPlace === 'modal' ? () => void dismissModal(screen.id) : undefined;
     };
-    return { hasTopBar, goBack: getWayBack() };
-  }, [hasTopBar, hasBackButton, canPop, stackPlace, screen]);
+    return { hasTopBar, homeBarHeight: insets.bottom, goBack: getWayBack() };
+  }, [hasTopBar, hasBackButton, canPop, stackPlace, screen, insets.bottom]);
 
   // Where a bar takes up space of its own, the screen no longer touches that edge of the phone.
-  const hasOwnTop = (hasTopBar && !topBar.drawBehind) || hasStatusStrip;
+  const isBelowTopBar = hasTopBar && !topBar.drawBehind;
+  const hasOwnTop = isBelowTopBar || hasStatusStrip;
+  // An ordinary page ends above the home bar. Those that fill the phone keep clear of it themselves.
+  const hasOwnBottom = hasTabBar || isBelowTopBar;
   const ownInsets = useMemo(
     () => ({
       ...insets,
       top: hasOwnTop ? 0 : insets.top,
-      bottom: hasTabBar ? 0 : insets.bottom,
+      bottom: hasOwnBottom ? 0 : insets.bottom,
     }),
-    [insets, hasOwnTop, hasTabBar],
+    [insets, hasOwnTop, hasOwnBottom],
   );
   // Created once, so that a change of options redraws the bars but not the screen.
   const [content] = useState(() =>
@@ -59,7 +62,7 @@ export const ScreenFrame = memo(({ screen, canPop }: Props) => {
       style={[
         styles.fill,
         { backgroundColor: layout?.background },
-        hasTabBar && { paddingBottom: TAB_BAR_HEIGHT + insets.bottom },
+        hasOwnBottom && { paddingBottom: insets.bottom + (hasTabBar ? TAB_BAR_HEIGHT : 0) },
       ]}
     >
       {hasStatusStrip && (

@@ -1,6 +1,6 @@
 import { createElement, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import headerBack from '@/assets/icons/headerBack.png';
@@ -60,15 +60,16 @@ interface Props {
 
 export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   const insets = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const [sideWidths, setSideWidths] = useState({ left: TOUCH_TARGET, right: TOUCH_TARGET });
   const setSideWidth = (side: 'left' | 'right', width: number) =>
     setSideWidths(widths => (widths[side] === width ? widths : { ...widths, [side]: width }));
   const { title, subtitle, backButton, leftButtons = [], rightButtons = [] } = topBar;
   const titleColour = title?.colour ?? DEFAULT_COLOUR;
 
-  // Centred in the bar, unless a wide button leaves too little room for that.
+  // Centred in the bar, in two lines beside a wide button, unless that leaves too little room.
   const widest = Math.max(sideWidths.left, sideWidths.right);
-  const isCentred = title?.alignment !== 'left' && widest < WIDEST_BESIDE_CENTRE;
+  const isCentred = title?.alignment !== 'left' && width - 2 * widest >= NARROWEST_TITLE;
   const titleSides = isCentred ? { left: widest, right: widest } : sideWidths;
 
   const drawButton = (button: TopBarButton) => (
@@ -144,8 +145,8 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
 };
 
 const TOUCH_TARGET = 44;
-/** Enough for two icon buttons, or one with a short word. */
-const WIDEST_BESIDE_CENTRE = 92;
+/** Enough for a short word, as two lines of a title have. */
+const NARROWEST_TITLE = 88;
 const DEFAULT_COLOUR = '#FFFFFF';
 
 const styles = StyleSheet.create({
@@ -165,13 +166,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   pressed: { opacity: 0.5 },
-  buttonText: { paddingHorizontal: 12 },
+  buttonText: { paddingLeft: 4, paddingRight: 12 },
   icon: { width: 24, height: 24 },
   titles: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     justifyContent: 'center',
-    marginHorizontal: 8,
+    marginHorizontal: 4,
   },
 });

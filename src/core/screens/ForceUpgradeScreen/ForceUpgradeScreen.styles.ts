@@ -6,7 +6,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 const TEXT_WIDTH = 500;
 
 /** Keeps the only button visible without scrolling, even with the longer German texts. */
-const GAP = isSmallDevice() ? spaceTokens.m : spaceTokens.l;
+export const GAP = isSmallDevice() ? spaceTokens.m : spaceTokens.l;
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colours.Core.CoreBlue },
@@ -16,7 +16,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: GAP,
     paddingHorizontal: spaceTokens.m,
-    paddingVertical: GAP,
+    paddingTop: GAP,
     overflow: 'hidden',
   },
   text: { maxWidth: TEXT_WIDTH, textAlign: 'center' },

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -11,19 +12,23 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getLocaleLanguage, i18n } from '@/localisation';
 
 import { BrandBackdrop } from './BrandBackdrop';
-import { styles } from './ForceUpgradeScreen.styles';
+import { GAP, styles } from './ForceUpgradeScreen.styles';
 
 const { White } = Colours.Greyscale;
 
 /** Can't be closed: the operator requires everyone to update. */
 export const ForceUpgradeScreen: ScreenComponent<'ForceUpgradeScreen'> = () => {
   useDisableAndroidBackButton();
+  const { bottom } = useSafeAreaInsets();
   const market = useAppSelector(state => state.locale.locale);
   const openStorePage = openInStoreLink(getLocaleLanguage(market) ?? 'en');
   const downloadNow = i18n.t('update.cta.downloadNow');
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + GAP }]}
+    >
       <CorvantaText variant="BrandSemiHeadingM" colour={White} style={styles.text}>
         {i18n.t('update.title')}
       </CorvantaText>

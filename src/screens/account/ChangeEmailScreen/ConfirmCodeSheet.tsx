@@ -67,7 +67,7 @@ function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
     } catch (error) {
       const message = isCognitoError(error) && refusals[error.code];
       if (message) form.setError('code', { message });
-      else setFeedback({ ...getFailure(error), hasBottomTabs: false });
+      else setFeedback(getFailure(error));
     }
   });
 
@@ -76,9 +76,9 @@ function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
       await sendAgain();
       // The code before this one is worth nothing now.
       form.reset();
-      setFeedback({ message: i18n.t('verifyEmail.emailSent'), hasBottomTabs: false });
+      setFeedback({ message: i18n.t('verifyEmail.emailSent') });
     } catch (error) {
-      setFeedback({ ...getFailure(error), hasBottomTabs: false });
+      setFeedback(getFailure(error));
     }
   };
 

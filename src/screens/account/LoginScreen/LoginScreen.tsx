@@ -50,7 +50,6 @@ const UnconnectedLoginScreen = ({
     }
     setFeedback({
       isError: true,
-      hasBottomTabs: !premiumPass,
       message: i18n.t(failure.text),
       link: failure.offersNewPassword
         ? { text: i18n.t('common.forgotPassword'), action: openForgottenPassword }

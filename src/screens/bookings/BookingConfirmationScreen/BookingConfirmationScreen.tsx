@@ -75,7 +75,7 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
   };
   const hearSeatPage = (type: PostMessageType) => {
     const message = getBookingChangedMessage(type);
-    if (message) setFeedback({ message, hasBottomTabs: false });
+    if (message) setFeedback({ message });
     if (type === POST_MESSAGE_TYPES.changeSeatsSuccess) setAreSeatsConfirmed(true);
   };
 

@@ -1,13 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { isSmallDevice } from '@/components/shared/device';
 import { spaceTokens } from '@/components/shared/tokens';
-
-const sideMargin = isSmallDevice() ? spaceTokens.xs : spaceTokens.m;
 
 /** Styles shared by both pages of the tab. */
 export const listStyles = StyleSheet.create({
-  list: { paddingHorizontal: sideMargin, paddingBottom: spaceTokens.l },
+  list: { paddingHorizontal: spaceTokens.m, paddingBottom: spaceTokens.l },
   /** A centred column of buttons on an empty page. */
   emptyState: {
     flexGrow: 1,
@@ -15,7 +12,7 @@ export const listStyles = StyleSheet.create({
     justifyContent: 'center',
     gap: spaceTokens.m,
     paddingVertical: spaceTokens.l,
-    paddingHorizontal: sideMargin,
+    paddingHorizontal: spaceTokens.m,
   },
   wide: { alignSelf: 'stretch' },
 });

@@ -92,7 +92,7 @@ const { xs, m, l, xl } = spaceTokens;
 
 const styles = StyleSheet.create({
   back: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: xs },
-  content: { paddingTop: m, paddingBottom: l },
+  content: { paddingTop: m },
   title: { paddingHorizontal: l },
   use: { alignItems: 'center', gap: xs, paddingHorizontal: l },
   divider: {

@@ -14,7 +14,6 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: m,
-    paddingBottom: m,
   },
   star: { width: 64, height: 64, marginBottom: l },
   smallStar: { width: 40, height: 40, marginBottom: s },

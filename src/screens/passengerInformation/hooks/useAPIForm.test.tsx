@@ -1,5 +1,6 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { FeedbackStateProvider } from '@/components/shared/FeedbackMessage';
@@ -53,7 +54,9 @@ beforeEach(async () => {
 const Surroundings = ({ children }: PropsWithChildren) => (
   <NavigationContext value="form">
     <Provider store={store}>
-      <FeedbackStateProvider>{children}</FeedbackStateProvider>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <FeedbackStateProvider>{children}</FeedbackStateProvider>
+      </SafeAreaInsetsContext>
     </Provider>
   </NavigationContext>
 );

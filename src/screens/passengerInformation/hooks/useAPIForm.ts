@@ -129,7 +129,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
     } catch (error) {
       const message = i18n.t('advancePassengerInformationForm.error');
       trackFailedSaveAdvancePassengerInformationEvent(error, message);
-      setFeedback({ message, isError: true, hasBottomTabs: false });
+      setFeedback({ message, isError: true });
       return;
     }
     const closed = pop();

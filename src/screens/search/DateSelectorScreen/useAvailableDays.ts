@@ -60,7 +60,7 @@ export function useAvailableDays({ origin, destination }: Route) {
         hasToldOfFailure.current = true;
         const { isConnected } = getState().connectionState;
         const message = i18n.t(isConnected ? 'common.error.text' : 'common.offline.msg');
-        setFeedback({ message, isError: true, hasBottomTabs: false, isOnlyForScreen: true });
+        setFeedback({ message, isError: true, isOnlyForScreen: true });
       };
 
       await Promise.all(months.map(fetchMonth));

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import {
   STATION_DESTINATION_SELECTOR_SCREEN,
@@ -65,18 +66,20 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <TopNav
-        mode="dark"
-        title={i18n.t(title)}
-        hasInput
-        onChange={setSearch}
-        onReset={close}
-        onClose={close}
-      />
-      <NearbyStations onLocationReceived={showNearest} />
-      <StationList {...offered} nearby={nearby} search={search} onPress={choose} />
-    </KeyboardAvoidingView>
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <TopNav
+          mode="dark"
+          title={i18n.t(title)}
+          hasInput
+          onChange={setSearch}
+          onReset={close}
+          onClose={close}
+        />
+        <NearbyStations onLocationReceived={showNearest} />
+        <StationList {...offered} nearby={nearby} search={search} onPress={choose} />
+      </KeyboardAvoidingView>
+    </SafeAreaView>
   );
 };
 

@@ -69,9 +69,9 @@ test.each([
   ['rw-en', 'uk-en'],
   ['be-fr', 'fr-fr'],
   ['be-nl', 'nl-nl'],
-  ['de-de', 'uk-en'],
 ])('the market %j sees the pictures of %s', (market, sameAs) => {
   const getPictures = (code: string) => getWhatsNewSlides(code).map(({ image }) => image);
   expect(getPictures(market)).toEqual(getPictures(sameAs));
-  expect(getPictures('fr-fr')).not.toEqual(getPictures('uk-en'));
+  const ofAllLanguages = ['uk-en', 'de-de', 'fr-fr', 'nl-nl'].flatMap(getPictures);
+  expect(new Set(ofAllLanguages).size).toBe(12);
 });

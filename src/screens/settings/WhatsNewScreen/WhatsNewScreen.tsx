@@ -64,6 +64,7 @@ export const WhatsNewScreen: ScreenComponent<'WhatsNewScreen'> = ({ onContinue }
 };
 
 WhatsNewScreen.options = () => ({
+  layout: { background: TintBlue40 },
   topBar: {
     visible: true,
     drawBehind: false,

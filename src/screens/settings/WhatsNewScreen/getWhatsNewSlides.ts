@@ -1,5 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import deBookingDetails from '@/assets/whatsNew/de_booking_details.png';
+import deBookingsList from '@/assets/whatsNew/de_bookings_list.png';
+import deJourneyBreakdown from '@/assets/whatsNew/de_journey_breakdown.png';
 import frBookingDetails from '@/assets/whatsNew/fr_booking_details.png';
 import frBookingsList from '@/assets/whatsNew/fr_bookings_list.png';
 import frJourneyBreakdown from '@/assets/whatsNew/fr_journey_breakdown.png';
@@ -20,8 +23,13 @@ export type Slide = {
 
 type Pictures = Record<'bookingsList' | 'bookingDetails' | 'journeyBreakdown', ImageSourcePropType>;
 
-/** Screenshots in the languages that are available. */
-const pictures: Record<'en' | 'fr' | 'nl', Pictures> = {
+/** Screenshots in each of the app's languages. */
+const pictures: Record<'de' | 'en' | 'fr' | 'nl', Pictures> = {
+  de: {
+    bookingsList: deBookingsList,
+    bookingDetails: deBookingDetails,
+    journeyBreakdown: deJourneyBreakdown,
+  },
   en: {
     bookingsList: ukBookingsList,
     bookingDetails: ukBookingDetails,

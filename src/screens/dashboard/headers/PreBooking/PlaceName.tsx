@@ -12,6 +12,7 @@ import {
   PRE_BOOKING_BLOCK_WIDTH,
 } from './constants';
 import type { Place } from './places';
+import { useOfferedReward } from './useOfferedReward';
 
 const { White } = Colours.Greyscale;
 
@@ -35,6 +36,9 @@ export function PlaceName() {
   const place = use(VisiblePlace);
   const name = i18n.t(place?.caption ?? 'places.label.paris');
   const fontSize = getFontSize(name);
+  // The reward needs the room above the block for itself.
+  const isHidden = Boolean(useOfferedReward()) && IS_NAME_ABOVE_BLOCK;
+  if (isHidden) return null;
   return (
     <View
       style={[

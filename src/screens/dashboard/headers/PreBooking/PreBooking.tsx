@@ -4,15 +4,12 @@ import { Image, StyleSheet, View, type Animated } from 'react-native';
 
 import { Carousel } from '@/components/shared/Carousel';
 import { deviceWidth } from '@/components/shared/device';
-import {
-  RewardBannerButton,
-  useRewardBannerDiscountValue,
-} from '@/components/shared/RewardBannerButton';
+import { RewardBannerButton } from '@/components/shared/RewardBannerButton';
 import { Colours, opacity } from '@/components/shared/tokens';
 import { TAB_BOOK } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsVisible } from '@/core/navigation/visibility';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { setDismissedAtDiscountValue } from '@/core/store/slices/rewardBanner/slice';
 
 import { MovingLayer } from '../MovingLayer';
@@ -26,6 +23,7 @@ import { places } from './places';
 import type { Place } from './places';
 import { PreBookingFooter } from './PreBookingFooter';
 import { getPlaceIndex } from './progress';
+import { useOfferedReward } from './useOfferedReward';
 
 /** Keeps the white name readable on every picture. */
 const BOTTOM_FADE = [
@@ -91,13 +89,11 @@ export function PreBooking({ scrollY, setStatusBar }: ScrollingHeaderProps) {
   );
 }
 
-/** A closed reward notice stays closed until the points are worth a different amount. */
 function Reward() {
   const { mergeOptions } = useNavigation();
   const dispatch = useAppDispatch();
-  const discountValue = useRewardBannerDiscountValue();
-  const closedAt = useAppSelector(state => state.rewardBanner.dismissedAtDiscountValue);
-  if (!discountValue || discountValue === closedAt) return null;
+  const discountValue = useOfferedReward();
+  if (!discountValue) return null;
 
   return (
     <RewardBannerButton

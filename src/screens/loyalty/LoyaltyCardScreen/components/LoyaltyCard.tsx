@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import tapIcon from '@/assets/tapIcon.png';
 import { LegacyCorvantaText } from '@/components/legacy';
 import { BACKGROUND_COLOUR_PRIMARY_DARK, COLOUR_TERTIARY } from '@/components/legacy/theme';
-import { isIphoneXorAbove, smallDeviceHeight } from '@/components/shared/device';
+import { smallDeviceHeight } from '@/components/shared/device';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n, uppercaseI18n } from '@/localisation';
 import type { CardFront } from '@/screens/loyalty/cardTypes';
@@ -23,7 +24,8 @@ type LoyaltyCardProps = CardOwner & {
 /** The card fills the phone. While the bar at its foot is held, it lies above moving light. */
 export function LoyaltyCard({ card, showCardBenefits, onHold, ...owner }: LoyaltyCardProps) {
   const [showCard, setShowCard] = useState(false);
-  const sizes = getSizes(useWindowDimensions().height);
+  const { bottom } = useSafeAreaInsets();
+  const sizes = getSizes(useWindowDimensions().height - bottom);
 
   const hold = (isHeld: boolean) => {
     setShowCard(isHeld);
@@ -79,7 +81,10 @@ export function LoyaltyCard({ card, showCardBenefits, onHold, ...owner }: Loyalt
         onPressOut={() => hold(false)}
         // Otherwise the browser's context menu would end a long press.
         onLongPress={() => undefined}
-        style={[styles.tapAndHoldWrap, sizes.tapAndHoldWrap]}
+        style={[
+          styles.tapAndHoldWrap,
+          { height: sizes.tapAndHold + bottom, paddingBottom: bottom },
+        ]}
       >
         <Image source={tapIcon} style={styles.tapAndHoldImage} />
         <LegacyCorvantaText fontType="medium" center style={styles.tapAndHoldText}>
@@ -92,9 +97,9 @@ export function LoyaltyCard({ card, showCardBenefits, onHold, ...owner }: Loyalt
 }
 
 /** The card's distances grow with the phone. */
-function getSizes(windowHeight: number) {
-  const vh = windowHeight / 100;
-  const isSmall = windowHeight <= smallDeviceHeight;
+function getSizes(height: number) {
+  const vh = height / 100;
+  const isSmall = height <= smallDeviceHeight;
   return {
     cardTypeImg: { marginTop: 11.9577464789 * vh, height: Math.min(84, 10 * vh) },
     nameWrap: { marginTop: 12.8521126761 * vh, minHeight: 13.3802816901 * vh },
@@ -103,9 +108,7 @@ function getSizes(windowHeight: number) {
       minHeight: 3.5211267606 * vh,
     },
     cardBenefitsWrap: { marginTop: 8 * vh, minHeight: 6.6901408451 * vh },
-    tapAndHoldWrap: isIphoneXorAbove()
-      ? { height: 100, paddingBottom: 10 }
-      : { height: 9.8918083462 * vh },
+    tapAndHold: 9.8918083462 * vh,
   };
 }
 

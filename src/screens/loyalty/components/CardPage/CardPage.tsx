@@ -33,9 +33,9 @@ export function CardPage({
   const tierCode = useAppSelector(state => state.user.account?.profile?.loyalty?.tier?.tierCode);
   const { barStyle } = getLoyaltyColours(tierCode);
 
+  const { top, bottom } = useSafeAreaInsets();
   // In an iPhone's sheet, the status bar is above the dimmed screen behind the card.
-  const isBehindStatusBar = useSafeAreaInsets().top > 0;
-  const style = isBehindStatusBar && barStyle === 'dark-content' ? 'dark' : 'light';
+  const style = top > 0 && barStyle === 'dark-content' ? 'dark' : 'light';
 
   // The screen's own options don't know the member's tier.
   useEffect(() => mergeOptions({ statusBar: { style } }), [style, mergeOptions]);
@@ -54,7 +54,10 @@ export function CardPage({
           onPress={() => void dismissModal()}
         />
       </View>
-      <ScrollView bounces={false} contentContainerStyle={contentStyle}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[contentStyle, { paddingBottom: bottom + spaceTokens.m }]}
+      >
         {children}
       </ScrollView>
     </SafeAreaView>

@@ -35,7 +35,6 @@ export function PassengerInformationSelectPassengersList({ pnr, passengers }: Li
           firstName: firstName ?? '',
           lastName: lastName ?? '',
         }),
-        hasBottomTabs: false,
       });
     void push(advancePassengerInformationForm(pnr, uuid ?? '', tellTicketsAvailable));
   };

@@ -17,7 +17,8 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.l,
     paddingVertical: space,
   },
-  picture: { width: '80%', height: deviceHeight * 0.65 },
+  /** Takes the height that the texts leave. */
+  picture: { width: '80%', flexGrow: 1, flexBasis: 160, maxHeight: deviceHeight * 0.65 },
   title: { marginTop: space, fontSize: 20, lineHeight: 24, color: Colours.Core.CoreNavy },
   description: {
     maxWidth: 500,
@@ -26,7 +27,12 @@ export const styles = StyleSheet.create({
     lineHeight: 24,
     color: Colours.Greyscale.Charcoal,
   },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: spaceTokens.xs },
+  dots: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: spaceTokens.xs,
+    marginBottom: spaceTokens.m,
+  },
   dot: {
     width: DOT_SIZE,
     height: DOT_SIZE,

@@ -6,11 +6,9 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { ringInside } from '@/components/shared/focusRing';
-import { spaceTokens } from '@/components/shared/tokens';
 
 import type { Slide } from '../getWhatsNewSlides';
 import { styles } from './SlidePager.styles';
@@ -24,7 +22,6 @@ type SlidePagerProps = {
 /** Pages as wide as the window, with a dot for each below them. */
 export const SlidePager = ({ slides, shown, onChange }: SlidePagerProps) => {
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
 
   const followFinger = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const slide = Math.round(nativeEvent.contentOffset.x / width);
@@ -47,7 +44,7 @@ export const SlidePager = ({ slides, shown, onChange }: SlidePagerProps) => {
           <SlidePage key={slide.key} slide={slide} width={width} />
         ))}
       </ScrollView>
-      <View aria-hidden style={[styles.dots, { marginBottom: bottom + spaceTokens.m }]}>
+      <View aria-hidden style={styles.dots}>
         {slides.map(({ key }, index) => (
           <View key={key} style={[styles.dot, index === shown && styles.dotOfShown]} />
         ))}
