@@ -135,5 +135,7 @@ export const LoginScreen: ScreenComponent<'LoginScreen'> = WithFeedback(Unconnec
 });
 
 LoginScreen.options = ({ premiumPass }) => ({
+  // Continues the page's last section down to the phone's edge.
+  layout: { background: Colours.Core.CoreCream },
   topBar: { visible: !premiumPass, title: { text: i18n.t('authScreen.CTA.login') } },
 });
