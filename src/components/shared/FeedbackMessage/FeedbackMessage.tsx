@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
-import { getTextPieces } from '@/components/shared/HyperLinkText/pieces';
+import { getWords } from '@/components/shared/HyperLinkText/pieces';
 import { Icon } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
@@ -84,7 +84,6 @@ export function FeedbackMessage({
 function useAnnouncement(text: FeedbackMessageProps['text']) {
   useEffect(() => {
     if (!isIOS || !text) return;
-    const words = getTextPieces(text).map(piece => piece.text);
-    AccessibilityInfo.announceForAccessibility(words.join(''));
+    AccessibilityInfo.announceForAccessibility(getWords(text));
   }, [text]);
 }

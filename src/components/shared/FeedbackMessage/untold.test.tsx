@@ -91,10 +91,10 @@ test.each([
   ['was still waiting when its screen went', () => selectTab(1)],
 ])('a message that %s shows on the visible screen, once', async (_, leave) => {
   await leave();
-  await tell({ message: 'Saved' });
+  await tell({ message: 'Choose a [new password](corvanta://password)' });
   await finish(() => pop('form'));
 
-  expect(screen.getAllByText('Saved')).toHaveLength(1);
+  expect(screen.getAllByText('Choose a new password')).toHaveLength(1);
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   await selectTab(0);
   expect(getTold()).toBe(0);

@@ -1,3 +1,5 @@
+import { getWords } from '@/components/shared/HyperLinkText/pieces';
+
 import type { FeedbackRecord } from './feedback';
 
 type Tell = (record: FeedbackRecord) => void;
@@ -11,8 +13,9 @@ let untold: FeedbackRecord | undefined;
 /** Leaves a message for the visible screen. Its links would only work on its own screen. */
 export function leaveUntold({ message, isError, isOnlyForScreen }: FeedbackRecord): void {
   if (isOnlyForScreen) return;
-  if (tellVisibly) tellVisibly({ message, isError });
-  else untold = { message, isError };
+  const record = { message: getWords(message ?? ''), isError };
+  if (tellVisibly) tellVisibly(record);
+  else untold = record;
 }
 
 /** Called by the visible screen. Returns a function that ends it. */

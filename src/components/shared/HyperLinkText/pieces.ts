@@ -7,6 +7,12 @@ const link = /^\[(.*?)\]\((.*?)\)$/;
 const bold = /^<bold>.+<\/bold>$/i;
 const tags = /<[^>]*>/g;
 
+/** The text as it is read, without the addresses of its links. */
+export const getWords = (text: string): string =>
+  getTextPieces(text)
+    .map(piece => piece.text)
+    .join('');
+
 /** Splits a translation at its links and bold passages, which can't contain line breaks. */
 export function getTextPieces(text: string): TextPiece[] {
   return text
