@@ -30,10 +30,10 @@ test('a member stops earning, leaves the club and deletes the account, and the p
   await traveller.press('button', 'Delete your account');
   await confirmByPassword(traveller);
   await traveller.see('Your account has been deleted');
-  await traveller.changeWorld({ offline: true });
-  await traveller.press('button', 'Return to home');
-  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-
+  // The app may be closed now, and somebody else may hold the phone.
   const { email, customerId, lastName } = customer;
   await untilNoTraceOf(traveller, [email, customerId, String(lastName), SAMPLE_PASSWORD]);
+
+  await traveller.press('button', 'Return to home');
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });

@@ -12,7 +12,8 @@ const phone = aPhone();
 const notLeft: ScreenName[] = [NavBar, ForceUpgradeScreen];
 
 /** What else than "Go back" and "Close" leads on, where these would be wrong. */
-const waysOut = /^(Go back|Close|Skip|OK|Not now|View your bookings|Book a journey)$/;
+const waysOut =
+  /^(Go back|Close|Skip|OK|Not now|Return to home|View your bookings|Book a journey)$/;
 
 const getTop = () => phone.shown.at(-1)?.componentId;
 

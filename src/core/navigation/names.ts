@@ -61,6 +61,7 @@ export const DigitalCardQRCodeInfoScreen = 'DigitalCardQRCodeInfoScreen';
 export const VerifyEmailScreen = 'VerifyEmailScreen';
 export const ResetPasswordScreen = 'ResetPasswordScreen';
 export const DeleteAccountScreen = 'DeleteAccountScreen';
+export const AccountDeletedScreen = 'AccountDeletedScreen';
 export const AccountOptionsScreen = 'AccountOptionsScreen';
 export const ChangeEmailScreen = 'ChangeEmailScreen';
 export const PersonalInformationScreen = 'PersonalInformationScreen';
@@ -153,6 +154,7 @@ export const REGISTERED_SCREENS = [
   VerifyEmailScreen,
   ResetPasswordScreen,
   DeleteAccountScreen,
+  AccountDeletedScreen,
   AccountOptionsScreen,
   ChangeEmailScreen,
   PersonalInformationScreen,
@@ -186,6 +188,34 @@ export const REGISTERED_SCREENS = [
 ] as const;
 
 export type ScreenName = (typeof REGISTERED_SCREENS)[number];
+
+/**
+ * They show a customer's own data, or change it, and close when that customer is no longer signed
+ * in. The shop stays open, since somebody may be paying there.
+ */
+export const CUSTOMER_SCREENS: readonly ScreenName[] = [
+  LoyaltyCardScreen,
+  ShareYourPointsScreen,
+  ClaimMissingPointsScreen,
+  ClubCorvantaScreen,
+  PointsStatementScreen,
+  RewardPointsScreen,
+  DigitalCardScreen,
+  DeleteAccountScreen,
+  AccountOptionsScreen,
+  ChangeEmailScreen,
+  PersonalInformationScreen,
+  SecondContactScreen,
+  SavedPassengersScreen,
+  SavedCardsScreen,
+  LeaveLoyaltyScreen,
+  YourDetailsScreen,
+  YourAccountScreen,
+  ChangePasswordScreen,
+  ViewSubscriptionsScreen,
+  SubscriptionPassScreen,
+  StopEarningRewardPointsScreen,
+];
 
 export const isScreenName = (name: string): name is ScreenName =>
   REGISTERED_SCREENS.some(registered => registered === name);

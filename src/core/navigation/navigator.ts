@@ -110,6 +110,10 @@ export const showModal = (modal: Screen | Stack, options?: ScreenOptions): Promi
 export const dismissModal = (componentId: string): Promise<void> =>
   move(tree => places.dismissModal(tree, componentId));
 
+/** Closes the screens with these names on all tabs and in all modals. */
+export const closeAll = (names: readonly ScreenName[]): Promise<void> =>
+  move(tree => openScreens.listOpen(names).reduce(places.close, tree));
+
 /** Merges deeply and takes effect at once, without waiting for earlier moves. */
 export const mergeOptions = (componentId: string, options: ScreenOptions) => {
   openScreens.mergeOwnOptions(componentId, options);

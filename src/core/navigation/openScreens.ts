@@ -90,6 +90,9 @@ export const open = (screen: Screen, modalOptions?: ScreenOptions): OpenScreen =
 
 export const getOpenScreen = (id: string) => openScreens.get(id);
 
+export const listOpen = (names: readonly ScreenName[]): string[] =>
+  [...openScreens.values()].filter(({ name }) => names.includes(name)).map(({ id }) => id);
+
 export const forgetAllBut = (ids: string[]) => {
   for (const id of openScreens.keys()) if (!ids.includes(id)) openScreens.delete(id);
 };

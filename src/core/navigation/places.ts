@@ -147,6 +147,12 @@ export const dismissModal = (tree: Tree, id: string): Tree => {
   return left.length === tree.routes.length ? pop(tree, id) : endingAtTop(tree, left);
 };
 
+/** Wherever the screen is. If a modal begins with it, the whole modal closes. */
+export const close = (tree: Tree, id: string): Tree => {
+  const left = pop(tree, id);
+  return left === tree ? dismissModal(tree, id) : left;
+};
+
 export const selectTab = (tree: Tree, index: number): Tree => {
   const [root, ...modals] = tree.routes;
   if (root?.name !== ROOT_TABS || !root.state?.routes[index] || root.state.index === index)

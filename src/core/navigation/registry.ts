@@ -9,9 +9,9 @@ import { passengerInformationScreens } from '@/screens/passengerInformation/scre
 import { searchScreens } from '@/screens/search/screens';
 import { settingsScreens } from '@/screens/settings/screens';
 
-import { NavBar, REGISTERED_SCREENS } from './names';
+import { CUSTOMER_SCREENS, NavBar, REGISTERED_SCREENS } from './names';
 import type { ScreenName } from './names';
-import { listenTo, registerComponent } from './navigator';
+import { closeAll, listenTo, registerComponent } from './navigator';
 import { readAllOptionsAgain } from './openScreens';
 import { WithScreenProviders } from './registry/WithScreenProviders';
 import type { AllScreenMakers } from './screenProps';
@@ -46,9 +46,20 @@ const followMarket = (store: typeof theStore) => {
   });
 };
 
+const followCustomer = (store: typeof theStore) => {
+  const getCustomerId = () => store.getState().user.account?.customerId;
+  let customerId = getCustomerId();
+  store.subscribe(() => {
+    const former = customerId;
+    customerId = getCustomerId();
+    if (former && former !== customerId) void closeAll(CUSTOMER_SCREENS);
+  });
+};
+
 export const registerScreens = (store: typeof theStore) => {
   for (const name of REGISTERED_SCREENS) registerScreen(store, name);
   followMarket(store);
+  followCustomer(store);
 };
 
 /** Records a view for each screen that appears, under its label if it was opened with one. */

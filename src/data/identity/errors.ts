@@ -10,6 +10,8 @@ export const COGNITO_EXCEPTIONS = {
   ATTEMPT_LIMIT_EXCEEDED_MESSAGE: 'Password attempts exceeded',
   LIMIT_EXCEEDED_EXCEPTION: 'LimitExceededException',
   USER_NAME_EXISTS_EXCEPTION: 'UsernameExistsException',
+  /** The new e-mail address belongs to another account. */
+  ALIAS_EXISTS_EXCEPTION: 'AliasExistsException',
   NOT_AUTHORIZED_EXCEPTION: 'NotAuthorizedException',
   USER_NOT_CONFIRMED_EXCEPTION: 'UserNotConfirmedException',
   PASSWORD_RESET_REQUIRED_EXCEPTION: 'PasswordResetRequiredException',
@@ -49,6 +51,7 @@ const messageKeys: Record<string, TranslationKey> = {
   [COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION]: 'cognito.error.loginInvalidEmailOrPassword',
   [COGNITO_EXCEPTIONS.LIMIT_EXCEEDED_EXCEPTION]: 'cognito.error.tooManyLoginAttemptsError',
   [COGNITO_EXCEPTIONS.USER_NAME_EXISTS_EXCEPTION]: 'cognito.error.userNameExists',
+  [COGNITO_EXCEPTIONS.ALIAS_EXISTS_EXCEPTION]: 'resource.conflict',
   [COGNITO_EXCEPTIONS.CUSTOMER_PROFILE_MISMATCH_ERROR]: 'cognito.error.profileMismatch',
 };
 

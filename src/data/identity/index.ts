@@ -8,15 +8,11 @@ export {
   updateCredentials,
 } from './credentials';
 export type { UserCredentials } from './credentials';
-export {
-  COGNITO_EXCEPTIONS,
-  getCognitoErrorMessageKey,
-  isCognitoError,
-  isUnathorisedError,
-} from './errors';
+export { COGNITO_EXCEPTIONS, getCognitoErrorMessageKey, isCognitoError } from './errors';
 export { getCognitoUser, getUserPool, setIdentityUserAgent } from './pool';
 export {
   authenticateUser,
+  findRefusal,
   getCognitoSession,
   getSessionTokens,
   getUserToken,

@@ -6,7 +6,7 @@ import type { PoolUser, SessionTokens } from '@/platform/identityPool';
 
 import { deleteUserCredentials, getUserCredentials } from './credentials';
 import type { UserCredentials } from './credentials';
-import { isNetworkFailure, isRefusal, isUnathorisedError } from './errors';
+import { isCognitoError, isNetworkFailure, isRefusal, isUnathorisedError } from './errors';
 import { getUserPool } from './pool';
 import { raiseSessionEpoch, sessionEpoch } from './sessionEpoch';
 import {
@@ -23,6 +23,24 @@ export const logout = endSession;
 /** Signs in without affecting the current session. Also used to check a password. */
 export const authenticateUser = (name: string, password: string): Promise<SessionTokens> =>
   getUserPool().getUser(name).authenticate(password);
+
+/**
+ * Why the pool refuses an address and a password; undefined if it accepts them. Shows whether a
+ * change whose answer was lost has been made. Fails if the pool can't be asked.
+ */
+export async function findRefusal({
+  email,
+  password,
+}: UserCredentials): Promise<string | undefined> {
+  try {
+    // With storage of its own, since nobody signs in here.
+    await getUserPool(prepareSession().notes).getUser(email).authenticate(password);
+    return undefined;
+  } catch (error) {
+    if (isCognitoError(error) && isRefusal(error)) return error.code;
+    throw error;
+  }
+}
 
 /**
  * Signs in with a typed password. The previous customer stays signed in until the pool has accepted

@@ -7,6 +7,7 @@ import { ResetPasswordScreen } from './components/ResetPasswordScreen';
 import { ForgottenPasswordScreen } from './ForgottenPasswordScreen';
 import { HelpAndFeedbackScreen } from './help/HelpAndFeedbackScreen';
 import { TermsAndConditionsScreen } from './help/TermsAndConditionsScreen';
+import { AccountDeletedScreen } from './leaving/AccountDeletedScreen';
 import { DeleteAccountScreen } from './leaving/DeleteAccountScreen';
 import { LeaveLoyaltyScreen } from './leaving/LeaveLoyaltyScreen';
 import { StopEarningRewardPointsScreen } from './leaving/StopEarningRewardPointsScreen';
@@ -25,6 +26,7 @@ import { YourAccountScreen } from './YourAccountScreen';
 import { YourDetailsScreen } from './YourDetailsScreen';
 
 export const accountScreens = {
+  AccountDeletedScreen: () => AccountDeletedScreen,
   AccountOptionsScreen: () => AccountOptionsScreen,
   ChangeEmailScreen: () => ChangeEmailScreen,
   ChangePasswordScreen: () => ChangePasswordScreen,

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { LoginScreen } from '@/core/navigation/names';
+import { push } from '@/core/navigation/navigator';
 import { deleteUserCredentials, getUserCredentials, getUserToken, logout } from '@/data/identity';
 
 import type { Fault } from '../../../../simulator/faults';
@@ -53,6 +54,13 @@ test('invalid input shows an error below its field until it is corrected, and no
 
   fireEvent.changeText(screen.getByLabelText(/^Email/), email);
   await waitFor(() => expect(screen.queryByText('Invalid email format')).not.toBeOnTheScreen());
+});
+
+test('the form closes with the password in it, on whichever tab it was opened', async () => {
+  const [below] = phone.shown;
+  await act(() => push(below?.componentId ?? '', { name: LoginScreen }));
+  await signIn();
+  await waitFor(() => expect(phone.shown.at(-1)).toEqual(below));
 });
 
 const answered = (body: object): Fault => ({

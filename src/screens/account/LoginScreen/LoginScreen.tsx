@@ -64,7 +64,8 @@ const UnconnectedLoginScreen = ({
       showFailure(error);
       return;
     }
-    // If the screen was pushed, the first screen of its tab closes it now.
+    // Not every tab closes it, and the password must not stay.
+    if (!premiumPass) void dismissModal();
     await loadAccount();
     if (premiumPass) closeModal(true);
   });

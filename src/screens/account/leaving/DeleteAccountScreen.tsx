@@ -1,20 +1,21 @@
-import { useMutation } from '@apollo/client/react';
-
 import { DELETE_ACCOUNT_SCREEN, useTrackScreenView } from '@/analytics';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Notification } from '@/components/shared/Notification';
-import { DashboardScreen } from '@/core/navigation/names';
-import { mergeOptions, popToRoot } from '@/core/navigation/navigator';
 import type { ScreenOptions } from '@/core/navigation/navigator';
-import { getTabConfig, TAB_HOME } from '@/core/navigation/tabs';
-import { dispatch } from '@/core/store/access';
-import { fromCustomerIdentity } from '@/data/clients';
-import { signOut } from '@/data/customer/logoutUser';
-import { deleteUserCredentials, getCognitoErrorMessageKey, isCognitoError } from '@/data/identity';
+import { getTabConfig } from '@/core/navigation/tabs';
+import { apolloClient, fromCustomerIdentity, makeSure } from '@/data/clients';
+import {
+  COGNITO_EXCEPTIONS,
+  findRefusal,
+  getCognitoErrorMessageKey,
+  isCognitoError,
+} from '@/data/identity';
+import type { UserCredentials } from '@/data/identity';
 import { i18n } from '@/localisation';
 import { DeletecustomerDocument } from '@/screens/account/documents/customerIdentity.generated';
 
 import { LeavingForm } from './LeavingForm';
+import { sayGoodbye } from './sayGoodbye';
 
 const texts = {
   heading: 'accountOptions.deleteYourAccount.title',
@@ -24,40 +25,35 @@ const texts = {
   noPassword: 'deleteAccount.error.enterPassword',
   wrongPassword: 'accountOptions.deleteYourAccount.passwordError',
   submit: 'accounts.label.deleteAccount',
-  success: {
-    title: 'accountOptions.deleteYourAccount.succssTitle',
-    heading: 'accountOptions.deleteYourAccount.succssHeading',
-    message: 'accountOptions.deleteYourAccount.succssMessage',
-    button: 'accountOptions.deleteYourAccount.succssCta',
-  },
 } as const;
 
-/** The account is gone already, so the phone forgets it with or without a network. */
-async function returnHome(): Promise<void> {
-  await dispatch(signOut());
-  mergeOptions(DashboardScreen, { bottomTabs: { currentTabIndex: TAB_HOME } });
-  await popToRoot(DashboardScreen);
+async function deleteCustomer(): Promise<void> {
+  const { data } = await apolloClient.mutate({
+    mutation: DeletecustomerDocument,
+    ...fromCustomerIdentity,
+  });
+  if (data?.deleteCustomer === false) throw new Error('The account service refused');
+}
+
+async function deleteAccount(credentials: UserCredentials): Promise<void> {
+  await makeSure(
+    deleteCustomer,
+    async () => (await findRefusal(credentials)) === COGNITO_EXCEPTIONS.USER_NOT_FOUND_EXCEPTION,
+  );
+  await sayGoodbye(credentials.email);
 }
 
 export const DeleteAccountScreen = () => {
   useTrackScreenView(DELETE_ACCOUNT_SCREEN);
-  const [deleteCustomer] = useMutation(DeletecustomerDocument, fromCustomerIdentity);
-  const leave = async () => {
-    const { data } = await deleteCustomer();
-    if (data?.deleteCustomer === false) throw new Error('The account service refused');
-    // The app may be closed while the sheet stands.
-    await deleteUserCredentials();
-  };
   return (
     <LeavingForm
       texts={texts}
       marksField
       submitLabel="deleteAccount.CTA.submit"
-      leave={leave}
+      leave={deleteAccount}
       describeFailure={error =>
         getCognitoErrorMessageKey(isCognitoError(error) ? error : undefined)
       }
-      onLeft={() => void returnHome()}
     >
       <Notification
         variant="warning"

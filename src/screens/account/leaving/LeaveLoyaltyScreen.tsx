@@ -1,16 +1,14 @@
-import { useMutation } from '@apollo/client/react';
-
 import { LEAVE_LOYALTY_SCREEN, useTrackScreenView } from '@/analytics';
 import type { ScreenOptions } from '@/core/navigation/navigator';
-import { useNavigation } from '@/core/navigation/useNavigation';
 import { dispatch } from '@/core/store/access';
-import { fromCustomerIdentity } from '@/data/clients';
+import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { setDigitalCardImageBase64 } from '@/data/customer/actions';
 import { i18n } from '@/localisation';
 import { CloseIdentityLoyaltyAccountDocument } from '@/screens/account/documents/customerIdentity.generated';
+import { isMember } from '@/screens/loyalty/rules/isMember';
 
 import { LeavingForm } from './LeavingForm';
-import { renewMembership, requireSuccess } from './membership';
+import { changeMembership, renewMembership } from './membership';
 
 const texts = {
   heading: 'leaveLoyalty.subTitle',
@@ -28,23 +26,29 @@ const texts = {
   },
 } as const;
 
+async function leaveClub(): Promise<void> {
+  await changeMembership(
+    async () => {
+      const { data } = await apolloClient.mutate({
+        mutation: CloseIdentityLoyaltyAccountDocument,
+        ...fromCustomerIdentity,
+      });
+      return data?.closeIdentityLoyaltyAccount;
+    },
+    loyalty => !isMember(loyalty),
+  );
+  // Whoever joins again gets another number, and mustn't show this card at the gate.
+  dispatch(setDigitalCardImageBase64(''));
+  await renewMembership();
+}
+
 export const LeaveLoyaltyScreen = () => {
   useTrackScreenView(LEAVE_LOYALTY_SCREEN);
-  const { pop } = useNavigation();
-  const [send] = useMutation(CloseIdentityLoyaltyAccountDocument, fromCustomerIdentity);
-  const leave = async () => {
-    const { data } = await send();
-    requireSuccess(data?.closeIdentityLoyaltyAccount);
-    // Whoever joins again gets another number, and mustn't show this card at the gate.
-    dispatch(setDigitalCardImageBase64(''));
-    await renewMembership();
-  };
   return (
     <LeavingForm
       texts={texts}
-      leave={leave}
+      leave={leaveClub}
       describeFailure={() => 'leaveLoyalty.error.generic'}
-      onLeft={() => void pop()}
     />
   );
 };

@@ -1,3 +1,4 @@
+import { ServerError } from '@apollo/client/errors';
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
@@ -12,26 +13,32 @@ import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getState } from '@/core/store/access';
+import { explainFailure } from '@/data/clients';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { authenticateUser, COGNITO_EXCEPTIONS, isCognitoError } from '@/data/identity';
+import type { UserCredentials } from '@/data/identity';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 import { AccountForm } from '@/screens/account/components/AccountForm';
 
+import { sayGoodbye } from './sayGoodbye';
 import { SuccessSheet } from './SuccessSheet';
 import type { SuccessTexts } from './SuccessSheet';
 
 type Text = 'heading' | 'explanation' | 'question' | 'passwordLabel' | 'noPassword' | 'submit';
 
 type LeavingFormProps = {
-  texts: Record<Text, TranslationKey> & { wrongPassword: TranslationKey; success: SuccessTexts };
+  texts: Record<Text, TranslationKey> & {
+    wrongPassword: TranslationKey;
+    /** Without them `leave` says itself that it is done. */
+    success?: SuccessTexts;
+  };
   /** Marks the field itself instead of showing a notice above it. */
   marksField?: boolean;
   submitLabel?: TranslationKey;
   /** Does what the password was asked for. Fails when it isn't done. */
-  leave: () => Promise<void>;
+  leave: (credentials: UserCredentials) => Promise<void>;
   describeFailure: (error: unknown) => TranslationKey;
-  /** The traveller has read that it is done. */
-  onLeft: () => void;
   children?: ReactNode;
 };
 
@@ -42,10 +49,9 @@ export function LeavingForm({
   submitLabel = texts.submit,
   leave,
   describeFailure,
-  onLeft,
   children,
 }: LeavingFormProps) {
-  const { isOpen } = useNavigation();
+  const { isOpen, pop } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const [isRefused, setIsRefused] = useState(false);
   const [stage, setStage] = useState<'asking' | 'done' | 'read'>('asking');
@@ -55,24 +61,48 @@ export function LeavingForm({
     resolver: checkWith(() => object({ password: string().required(i18n.t(texts.noPassword)) })),
   });
 
+  const fail = (error: unknown) =>
+    setFeedback({ message: i18n.t(explainFailure(error, describeFailure(error))), isError: true });
+
   const refuse = () => {
     if (marksField) form.setError('password', { message: i18n.t(texts.wrongPassword) });
     else setIsRefused(true);
   };
+
+  /**
+   * The address or the account is gone, by another phone or by an earlier try whose answer was lost.
+   */
+  const findOut = async (notFound: unknown, { email, password }: UserCredentials) => {
+    const { customer, error } = await refetchCustomer();
+    if (customer && customer.email !== email) await confirm({ password });
+    else if (ServerError.is(error) && error.statusCode === 401) await sayGoodbye(email);
+    else fail(notFound);
+  };
+
   const confirm = async ({ password }: { password: string }) => {
     setIsRefused(false);
+    const email = getState().user.account?.email ?? '';
     try {
-      await authenticateUser(getState().user.account?.email ?? '', password);
-      // Nothing has been sent yet, so going back while the password is checked means no.
-      if (!isOpen()) return;
-      await leave();
-      setStage('done');
+      await authenticateUser(email, password);
     } catch (error) {
-      const isWrong =
-        isCognitoError(error) && error.code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION;
-      if (isWrong) refuse();
-      else setFeedback({ message: i18n.t(describeFailure(error)), isError: true });
+      if (!isOpen()) return;
+      const code = isCognitoError(error) ? error.code : undefined;
+      if (code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION) refuse();
+      else if (code === COGNITO_EXCEPTIONS.USER_NOT_FOUND_EXCEPTION)
+        await findOut(error, { email, password });
+      else fail(error);
+      return;
     }
+    // Nothing has been sent yet, so going back while the password is checked means no.
+    if (!isOpen()) return;
+    try {
+      await leave({ email, password });
+    } catch (error) {
+      fail(error);
+      return;
+    }
+    setStage('done');
+    if (texts.success && !isOpen()) setFeedback({ message: i18n.t(texts.success.heading) });
   };
   const { submit, isSubmitting } = useSubmit(form, confirm);
 
@@ -107,14 +137,16 @@ export function LeavingForm({
         isLoading={isSubmitting || stage !== 'asking'}
         onPressHandler={submit}
       />
-      <SuccessSheet
-        isVisible={stage === 'done'}
-        texts={texts.success}
-        onClose={() => {
-          setStage('read');
-          onLeft();
-        }}
-      />
+      {texts.success && (
+        <SuccessSheet
+          isVisible={stage === 'done'}
+          texts={texts.success}
+          onClose={() => {
+            setStage('read');
+            void pop();
+          }}
+        />
+      )}
     </AccountForm>
   );
 }

@@ -1,14 +1,11 @@
-import { useMutation } from '@apollo/client/react';
-
 import { STOP_EARNING_REWARD_POINTS_SCREEN, useTrackScreenView } from '@/analytics';
 import type { ScreenOptions } from '@/core/navigation/navigator';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { fromCustomerIdentity } from '@/data/clients';
+import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { i18n } from '@/localisation';
 import { RewardsOptOutDocument } from '@/screens/account/documents/customerIdentity.generated';
 
 import { LeavingForm } from './LeavingForm';
-import { renewMembership, requireSuccess } from './membership';
+import { changeMembership, renewMembership } from './membership';
 
 const texts = {
   heading: 'stopEarning.title',
@@ -26,21 +23,27 @@ const texts = {
   },
 } as const;
 
+async function stopEarning(): Promise<void> {
+  await changeMembership(
+    async () => {
+      const { data } = await apolloClient.mutate({
+        mutation: RewardsOptOutDocument,
+        ...fromCustomerIdentity,
+      });
+      return data?.identityRewardsOptOut;
+    },
+    loyalty => loyalty?.optedOutOfRewards === true,
+  );
+  await renewMembership();
+}
+
 export const StopEarningRewardPointsScreen = () => {
   useTrackScreenView(STOP_EARNING_REWARD_POINTS_SCREEN);
-  const { pop } = useNavigation();
-  const [send] = useMutation(RewardsOptOutDocument, fromCustomerIdentity);
-  const leave = async () => {
-    const { data } = await send();
-    requireSuccess(data?.identityRewardsOptOut);
-    await renewMembership();
-  };
   return (
     <LeavingForm
       texts={texts}
-      leave={leave}
+      leave={stopEarning}
       describeFailure={() => 'stopEarning.error.generic'}
-      onLeft={() => void pop()}
     />
   );
 };

@@ -12,6 +12,35 @@ import type { TranslationKey } from '@/localisation';
 
 export type SuccessTexts = Record<'title' | 'heading' | 'message' | 'button', TranslationKey>;
 
+type SuccessProps = {
+  texts: Omit<SuccessTexts, 'title'>;
+  onPressButton: () => void;
+};
+
+/** Says that it is done. Its button is the only way on. */
+export const Success = ({ texts, onPressButton }: SuccessProps) => (
+  <View style={styles.content}>
+    <FadeInView>
+      <Icon
+        icon="tickInCircleFilled"
+        width={64}
+        height={64}
+        color={Colours.Messaging.SuccessGreen}
+      />
+    </FadeInView>
+    <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center" margin={0}>
+      {i18n.t(texts.heading)}
+    </CorvantaText>
+    <CorvantaText textAlign="center">{i18n.t(texts.message)}</CorvantaText>
+    <Button
+      variant="secondary"
+      text={i18n.t(texts.button)}
+      onPressHandler={onPressButton}
+      style={styles.button}
+    />
+  </View>
+);
+
 type SuccessSheetProps = {
   isVisible: boolean;
   texts: SuccessTexts;
@@ -19,7 +48,6 @@ type SuccessSheetProps = {
   onClose: () => void;
 };
 
-/** Says that it is done. Its button is the only way on. */
 export function SuccessSheet({ isVisible, texts, onClose }: SuccessSheetProps) {
   const { sheet, leave } = useWayOut(isVisible, onClose);
   return (
@@ -32,26 +60,7 @@ export function SuccessSheet({ isVisible, texts, onClose }: SuccessSheetProps) {
       gestureEnabled={false}
       keyboardHandlerEnabled={false}
     >
-      <View style={styles.content}>
-        <FadeInView>
-          <Icon
-            icon="tickInCircleFilled"
-            width={64}
-            height={64}
-            color={Colours.Messaging.SuccessGreen}
-          />
-        </FadeInView>
-        <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center" margin={0}>
-          {i18n.t(texts.heading)}
-        </CorvantaText>
-        <CorvantaText textAlign="center">{i18n.t(texts.message)}</CorvantaText>
-        <Button
-          variant="secondary"
-          text={i18n.t(texts.button)}
-          onPressHandler={leave}
-          style={styles.button}
-        />
-      </View>
+      <Success texts={texts} onPressButton={leave} />
     </CorvantaActionSheet>
   );
 }

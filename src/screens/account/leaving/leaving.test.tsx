@@ -1,6 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { LeaveLoyaltyScreen, StopEarningRewardPointsScreen } from '@/core/navigation/names';
+import {
+  AccountOptionsScreen,
+  DeleteAccountScreen,
+  LeaveLoyaltyScreen,
+  StopEarningRewardPointsScreen,
+} from '@/core/navigation/names';
+import { push } from '@/core/navigation/navigator';
+import type { Screen } from '@/core/navigation/navigator';
 import { setDigitalCardImageBase64, updateUser } from '@/data/customer/actions';
 import { logIn, logout } from '@/data/identity';
 
@@ -13,18 +20,57 @@ const { tier2 } = sampleCustomers;
 const phone = aPhone();
 afterEach(logout);
 
+async function open(...stack: Screen[]) {
+  await logIn({ email: tier2.email, password: SAMPLE_PASSWORD });
+  phone.store.dispatch(updateUser({ data: tier2 }));
+  phone.store.dispatch(setDigitalCardImageBase64('card'));
+  await phone.show({ stack });
+}
+
+async function confirm() {
+  fireEvent.changeText(screen.getByTestId('input-password'), SAMPLE_PASSWORD);
+  await act(async () => fireEvent.press(screen.getByTestId('button-action-leave')));
+}
+
 test.each([
   [StopEarningRewardPointsScreen, 'keeps her card', 'card'],
   [LeaveLoyaltyScreen, 'loses it', ''],
 ] as const)('%s: a member %s', async (name, _, card) => {
-  await logIn({ email: tier2.email, password: SAMPLE_PASSWORD });
-  phone.store.dispatch(updateUser({ data: tier2 }));
-  phone.store.dispatch(setDigitalCardImageBase64('card'));
-  await phone.show({ stack: [{ name }] });
-
-  fireEvent.changeText(screen.getByTestId('input-password'), SAMPLE_PASSWORD);
-  await act(async () => fireEvent.press(screen.getByTestId('button-action-leave')));
+  await open({ name });
+  await confirm();
   await screen.findByText('Back to account options');
 
   expect(phone.store.getState().user.digitalCardImageBase64).toBe(card);
+});
+
+test.each([
+  [DeleteAccountScreen, 'DELETECUSTOMER', 'Your account has been deleted'],
+  [LeaveLoyaltyScreen, 'closeIdentityLoyaltyAccount', 'You have left our rewards programme'],
+] as const)('%s: going back stops it, unless it was sent', async (name, operation, told) => {
+  const leaveDuring = async (held: string) => {
+    await phone.server.change({ faults: [{ operation: held, kind: 'hold', times: 1 }] });
+    await confirm();
+    await phone.server.waitForHeld();
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go back' })));
+    await phone.server.letGo();
+    await waitFor(() => expect(screen.queryByTestId('input-password')).not.toBeOnTheScreen());
+  };
+  await open({ name: AccountOptionsScreen }, { name });
+  await leaveDuring('RespondToAuthChallenge');
+  expect(await phone.server.getRequests()).not.toContain(operation);
+
+  await act(() => push(phone.shown.at(-1)?.componentId ?? '', { name }));
+  await leaveDuring(operation);
+  await screen.findByText(told);
+});
+
+test('an address that has changed elsewhere is no deleted account', async () => {
+  await open({ name: StopEarningRewardPointsScreen });
+  act(
+    () =>
+      void phone.store.dispatch(updateUser({ data: { ...tier2, email: 'former@example.com' } })),
+  );
+  await confirm();
+  await screen.findByText('You are no longer earning Reward points');
+  expect(phone.store.getState().user.account?.email).toBe(tier2.email);
 });

@@ -1,11 +1,22 @@
 import { logError } from '@/core/services/logError';
-import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { makeSure } from '@/data/clients';
+import { readCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
+import type { Loyalty } from '@/data/customer/state';
 
 type Outcome = { success: boolean | null } | null | undefined;
 
 /** Only a plain no is a failure: some answers of the service are empty. */
-export function requireSuccess(outcome: Outcome): void {
-  if (outcome?.success === false) throw new Error('The club service refused');
+export async function changeMembership(
+  change: () => Promise<Outcome>,
+  isMade: (loyalty: Loyalty | null | undefined) => boolean,
+): Promise<void> {
+  await makeSure(
+    async () => {
+      const outcome = await change();
+      if (outcome?.success === false) throw new Error('The club service refused');
+    },
+    async () => isMade((await readCustomer()).profile?.loyalty),
+  );
 }
 
 /** The options on the way back follow the customer as the service knows her now. */

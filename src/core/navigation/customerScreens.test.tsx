@@ -1,0 +1,42 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { updateUser } from '@/data/customer/actions';
+import { logIn, logout } from '@/data/identity';
+
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
+import { aPhone } from '../../../tests/aPhone';
+import {
+  BookingMagnetScreen,
+  LFFScreen,
+  PersonalInformationScreen,
+  SavedCardsScreen,
+  YourDetailsScreen,
+} from './names';
+import { isOpen, mergeOptions, push, showModal } from './navigator';
+import { getTabs, TAB_BOOK } from './tabs';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const { tier1, tier2 } = sampleCustomers;
+const phone = aPhone();
+afterEach(logout);
+
+test.each([
+  ['after a sign-out', null],
+  ['when somebody else signs in', tier2],
+])('a customer’s own screens close everywhere %s, but not the shop', async (_, next) => {
+  await logIn({ email: tier1.email, password: SAMPLE_PASSWORD });
+  phone.store.dispatch(updateUser({ data: tier1 }));
+  await phone.show(getTabs());
+  await act(async () =>
+    mergeOptions(BookingMagnetScreen, { bottomTabs: { currentTabIndex: TAB_BOOK } }),
+  );
+  await act(() => push(BookingMagnetScreen, { name: PersonalInformationScreen, id: 'details' }));
+  await act(() => push(BookingMagnetScreen, { name: LFFScreen, id: 'shop' }));
+  await act(() => showModal({ stack: [{ name: YourDetailsScreen }, { name: SavedCardsScreen }] }));
+  expect(isOpen('details')).toBe(true);
+
+  await act(async () => phone.store.dispatch(updateUser({ data: next })));
+  await waitFor(() => expect(phone.shown.at(-1)?.componentId).toBe('shop'));
+  expect(isOpen('details')).toBe(false);
+});
