@@ -69,7 +69,7 @@ test('account and stored credentials take the new address after the code', async
 
 test('an address that belongs to somebody else is refused, and the form stays as typed', async () => {
   await save(tier2.email);
-  await screen.findByText('Sorry, something went wrong. Please try again later.');
+  await screen.findByText('These details are already in use.');
   expect(screen.getByLabelText(/^New email/).props.value).toBe(tier2.email);
   expect(screen.queryByText('Verify it’s you')).toBeNull();
 });

@@ -3,15 +3,18 @@ import { useForm } from 'react-hook-form';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { checkWith } from '@/components/shared/form';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { getState } from '@/core/store/access';
-import { patchCustomer } from '@/data/customer/refetchCustomer';
+import { explainFailure, makeSure } from '@/data/clients';
+import { patchCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
 import {
+  COGNITO_EXCEPTIONS,
   confirmEmailChange,
+  findRefusal,
   getCognitoErrorMessageKey,
   getCognitoUser,
   getUserPool,
   isCognitoError,
-  isUnathorisedError,
   requestEmailChange,
   updateCredentials,
 } from '@/data/identity';
@@ -24,12 +27,15 @@ import { changeEmailSchema } from './changeEmailSchema';
 type EmailChange = { email: string; customerId?: string; user: PoolUser };
 
 export const getFailure = (error: unknown) => ({
-  message: i18n.t(getCognitoErrorMessageKey(isCognitoError(error) ? error : undefined)),
+  message: i18n.t(
+    explainFailure(error, getCognitoErrorMessageKey(isCognitoError(error) ? error : undefined)),
+  ),
   isError: true,
 });
 
 /** The new address applies, here and in the pool, only once its code was confirmed. */
 export function useEmailChange() {
+  const { isOpen } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const [change, setChange] = useState<EmailChange>();
   const form = useForm({
@@ -43,19 +49,34 @@ export function useEmailChange() {
     try {
       const user = getCognitoUser(account?.email ?? '', getUserPool());
       await user.authenticate(password);
+      // No code is sent to somebody who went back while the password was checked.
+      if (!isOpen()) return;
       await requestEmailChange(user, email);
       setChange({ email, customerId: account?.customerId, user });
     } catch (error) {
-      if (!isUnathorisedError(error)) return setFeedback(getFailure(error));
-      const message = i18n.t('accounts.feedback.credentials.invalid.password');
-      form.setError('password', { message }, { shouldFocus: true });
+      if (!isOpen()) return;
+      const code = isCognitoError(error) ? error.code : undefined;
+      if (code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION) {
+        const message = i18n.t('accounts.feedback.credentials.invalid.password');
+        form.setError('password', { message }, { shouldFocus: true });
+      } else if (code === COGNITO_EXCEPTIONS.ALIAS_EXISTS_EXCEPTION) {
+        form.setError('email', { message: i18n.t('resource.conflict') }, { shouldFocus: true });
+      } else {
+        setFeedback(getFailure(error));
+        // Confirmed by a code whose answer was lost, or on another phone.
+        if (code === COGNITO_EXCEPTIONS.USER_NOT_FOUND_EXCEPTION) void refetchCustomer();
+      }
     }
   };
 
   const confirm = async (code: string) => {
     if (!change) return;
     const { email, customerId, user } = change;
-    await confirmEmailChange(user, code);
+    const { password } = form.getValues();
+    await makeSure(
+      () => confirmEmailChange(user, code),
+      async () => (await findRefusal({ email, password })) === undefined,
+    );
     setChange(undefined);
     form.reset();
     if (getState().user.account?.customerId !== customerId) return;

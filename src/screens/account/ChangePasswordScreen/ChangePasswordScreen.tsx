@@ -11,9 +11,12 @@ import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { getState } from '@/core/store/access';
+import { explainFailure, makeSure } from '@/data/clients';
 import {
   changePassword,
   COGNITO_EXCEPTIONS,
+  findRefusal,
   getCognitoErrorMessageKey,
   isCognitoError,
   updateCredentials,
@@ -31,6 +34,7 @@ const CLOSING_DELAY_MS = 2000;
 export const ChangePasswordScreen = () => {
   useTrackScreenView(CHANGE_PASSWORD_SCREEN);
   const { setFeedback } = useFeedbackState();
+  const { isOpen } = useNavigation();
   const closeSoon = useClosingDelay();
   const [isCurrentRefused, setIsCurrentRefused] = useState(false);
   const form = useForm<Passwords>({
@@ -41,15 +45,24 @@ export const ChangePasswordScreen = () => {
 
   const save = async (passwords: Passwords) => {
     setIsCurrentRefused(false);
+    const { password } = passwords;
+    const email = getState().user.account?.email ?? '';
     try {
-      await changePassword(passwords);
+      await makeSure(
+        () => changePassword(passwords),
+        async () => (await findRefusal({ email, password })) === undefined,
+      );
     } catch (error) {
       const known = isCognitoError(error) ? error : undefined;
-      if (known?.code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION) setIsCurrentRefused(true);
-      else setFeedback({ message: i18n.t(getCognitoErrorMessageKey(known)), isError: true });
+      const isWrong = known?.code === COGNITO_EXCEPTIONS.NOT_AUTHORIZED_EXCEPTION;
+      const message = isWrong
+        ? 'changePasswordScreen.errors.invalid'
+        : explainFailure(error, getCognitoErrorMessageKey(known));
+      if (isWrong && isOpen()) setIsCurrentRefused(true);
+      else setFeedback({ message: i18n.t(message), isError: true });
       return;
     }
-    void updateCredentials({ password: passwords.password });
+    void updateCredentials({ password });
     setFeedback({ message: i18n.t('changePassword.feedback.success') });
     // Busy until the screen is gone: the old password would be refused now.
     await closeSoon();

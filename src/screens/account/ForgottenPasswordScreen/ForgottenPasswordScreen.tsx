@@ -23,7 +23,7 @@ const forgottenPasswordSchema = (invalidEmail: string) =>
 
 const ForgottenPasswordForm = () => {
   useTrackScreenView(FORGOTTEN_PASSWORD_SCREEN);
-  const { push } = useNavigation();
+  const { isOpen, push } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const form = useForm({
     mode: 'onBlur',
@@ -37,7 +37,8 @@ const ForgottenPasswordForm = () => {
   const { submit, isSubmitting } = useSubmit(form, async ({ email }) => {
     try {
       await requestPasswordReset(email);
-      void push({ name: VerifyPasswordResetScreen, passProps: { email } });
+      if (isOpen()) void push({ name: VerifyPasswordResetScreen, passProps: { email } });
+      else setFeedback({ message: i18n.t('verifyEmail.emailSent') });
     } catch (error) {
       const refusal = isCognitoError(error) ? error : undefined;
       setFeedback({ isError: true, message: i18n.t(getCognitoErrorMessageKey(refusal)) });

@@ -6,8 +6,8 @@ import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { checkWith } from '@/components/shared/form';
 import { logError } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
-import { fromCustomerIdentity } from '@/data/clients';
-import { patchCustomer } from '@/data/customer/refetchCustomer';
+import { explainFailure, fromCustomerIdentity, makeSure } from '@/data/clients';
+import { patchCustomer, readCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Customer } from '@/data/customer/state';
 import { i18n } from '@/localisation';
 import { UpdateCustomerDocument } from '@/screens/account/documents/customerIdentity.generated';
@@ -34,6 +34,18 @@ function getValues(account: Customer | null): PersonalInformationValues {
   };
 }
 
+const toVariables = ({
+  dateOfBirth: { day, month, year },
+  phoneNumber: { countryCode, number },
+  address: street,
+  ...fields
+}: PersonalInformationValues) => ({
+  ...fields,
+  street,
+  dateOfBirth: `${year}-${month}-${day}`,
+  phoneNumber: countryCode + number,
+});
+
 /** The customer's details as a form, and what stores them. */
 export function usePersonalInformation() {
   const { setFeedback } = useFeedbackState();
@@ -46,23 +58,32 @@ export function usePersonalInformation() {
 
   const save = async (values: PersonalInformationValues) => {
     const customerId = getState().user.account?.customerId;
-    const { dateOfBirth: born, phoneNumber, address: street, ...fields } = values;
+    const variables = toVariables(values);
     try {
-      const { data } = await updateCustomer({
-        variables: {
-          ...fields,
-          street,
-          dateOfBirth: `${born.year}-${born.month}-${born.day}`,
-          phoneNumber: phoneNumber.countryCode + phoneNumber.number,
+      const saved = await makeSure(
+        async () => {
+          const { data } = await updateCustomer({ variables });
+          if (!data?.updateCustomer) throw new Error('The answer holds no customer');
+          return data.updateCustomer;
         },
-      });
-      if (!data?.updateCustomer) throw new Error('The answer holds no customer');
-      const { profile, ...changed } = data.updateCustomer;
-      patchCustomer({ ...changed, profile: profile ?? undefined }, customerId);
+        async () => {
+          const held = toVariables(getValues(await readCustomer()));
+          return Object.entries(variables).every(
+            ([field, value]) => held[field as keyof typeof held] === value,
+          );
+        },
+      );
+      if (saved) {
+        const { profile, ...changed } = saved;
+        patchCustomer({ ...changed, profile: profile ?? undefined }, customerId);
+      } else await refetchCustomer({ afterChange: true });
       setFeedback({ message: i18n.t('personalInformation.account.updated') });
     } catch (error) {
       logError('Personal information', error);
-      setFeedback({ message: i18n.t('accounts.feedback.generalError'), isError: true });
+      setFeedback({
+        message: i18n.t(explainFailure(error, 'accounts.feedback.generalError')),
+        isError: true,
+      });
     }
   };
 

@@ -9,8 +9,13 @@ import { NavigationContext, useNavigation } from '@/core/navigation/useNavigatio
 import { navigateToScreen } from '@/core/services/deepLinks';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
 import { getState } from '@/core/store/access';
+import { explainFailure, makeSure } from '@/data/clients';
 import {
+  COGNITO_EXCEPTIONS,
+  findRefusal,
   getCognitoErrorMessageKey,
+  getCognitoUser,
+  getUserPool,
   isCognitoError,
   setUserCredentials,
   signUp,
@@ -34,7 +39,7 @@ const nothingTyped: Registration = {
 /** The form of a new account, and what opens it. */
 export function useRegistration() {
   const componentId = useContext(NavigationContext);
-  const { push } = useNavigation();
+  const { isOpen, push } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const { data: needsSymbol } = useLaunchDarkly(
     LaunchDarklyFeatureFlagKeysEnum.IncludeSpecialCharacterForPasswordRequirements,
@@ -48,15 +53,25 @@ export function useRegistration() {
 
   const register = async (registration: Registration) => {
     const { email, password } = registration;
+    const hasAccount = async () => {
+      const refusal = await findRefusal({ email, password });
+      return !refusal || refusal === COGNITO_EXCEPTIONS.USER_NOT_CONFIRMED_EXCEPTION;
+    };
     const { locale: market } = getState().locale;
     try {
-      const user = await signUp(registration, market, getLocaleLanguage(market) ?? '');
+      await makeSure(
+        () => signUp(registration, market, getLocaleLanguage(market) ?? ''),
+        hasAccount,
+      );
       // A link can open the form for somebody whose own password is stored.
       if (!getState().user.account) void setUserCredentials({ email, password });
-      void push({ name: VerifyEmailScreen, passProps: { email, user } });
+      const user = getCognitoUser(email, getUserPool());
+      if (isOpen()) void push({ name: VerifyEmailScreen, passProps: { email, user } });
+      else setFeedback({ message: i18n.t('verifyEmail.header') });
     } catch (error) {
+      const refusal = isCognitoError(error) ? error : undefined;
       setFeedback({
-        message: i18n.t(getCognitoErrorMessageKey(isCognitoError(error) ? error : undefined)),
+        message: i18n.t(explainFailure(error, getCognitoErrorMessageKey(refusal))),
         isError: true,
         onPressHyperLink: target => navigateToScreen(target, componentId),
       });

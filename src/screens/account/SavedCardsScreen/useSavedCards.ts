@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { logError } from '@/core/services/logError';
-import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import { apolloClient, explainFailure, fromCustomerIdentity, makeSure } from '@/data/clients';
 import { CustomerSavedCardsDocument } from '@/data/customer/documents/customerIdentity.generated';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n } from '@/localisation';
@@ -38,10 +38,17 @@ export function useSavedCards(onNoCards: () => void) {
   const remove = async ({ recurringDetailReference, card }: SavedCard) => {
     const cardReference = recurringDetailReference ?? '';
     try {
-      await deleteCard({ variables: { cardReference } });
+      await makeSure(
+        () => deleteCard({ variables: { cardReference } }),
+        async () =>
+          !(await loadCards()).some(held => held.recurringDetailReference === cardReference),
+      );
     } catch (error) {
       logError('Deleting a card', error);
-      setFeedback({ message: i18n.t('saveCard.feedback.failed'), isError: true });
+      setFeedback({
+        message: i18n.t(explainFailure(error, 'saveCard.feedback.failed')),
+        isError: true,
+      });
       return;
     }
     const cardNumber = card?.number ?? '';

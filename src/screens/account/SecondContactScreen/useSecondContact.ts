@@ -7,8 +7,8 @@ import { checkWith } from '@/components/shared/form';
 import { logError } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
-import { fromCustomerIdentity } from '@/data/clients';
-import { patchCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
+import { explainFailure, fromCustomerIdentity, makeSure } from '@/data/clients';
+import { patchCustomer, readCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { UpdateSecondContactDocument } from '@/screens/account/documents/customerIdentity.generated';
 
@@ -41,16 +41,25 @@ export function useSecondContact() {
   const save = async ({ name, passphrase }: SecondContactValues) => {
     const customerId = getState().user.account?.customerId;
     try {
-      const { data } = await updateSecondContact({ variables: { name, passphrase } });
-      if (!data?.updateCustomer) throw new Error('The answer holds no customer');
-      const { secondContact } = data.updateCustomer;
+      const saved = await makeSure(
+        async () => {
+          const { data } = await updateSecondContact({ variables: { name, passphrase } });
+          if (!data?.updateCustomer) throw new Error('The answer holds no customer');
+          return data.updateCustomer;
+        },
+        async () => {
+          const { secondContact: held } = await readCustomer();
+          return (held?.name ?? '') === name && (held?.passphrase ?? '') === passphrase;
+        },
+      );
+      const { secondContact } = saved ?? { secondContact: { name, passphrase } };
       // Two empty fields take the contact away.
       if (!secondContact && name) return;
       patchCustomer({ secondContact }, customerId);
       setFeedback({ message: i18n.t('secondContact.success') });
     } catch (error) {
       logError('Second contact', error);
-      setFeedback({ message: i18n.t('secondContact.error'), isError: true });
+      setFeedback({ message: i18n.t(explainFailure(error, 'secondContact.error')), isError: true });
     }
   };
 
