@@ -40,6 +40,7 @@ test('while the loyalty service is down, members keep their card, and nobody is 
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await signIn(traveller, sampleCustomers.tier3);
+  await untilSaved(traveller, 'user', '40118289');
   await traveller.changeWorld({ scenario: 'loyalty-down', ...trackingAnswered });
   await page.reload();
   await traveller.press('tab', 'More');
