@@ -16,6 +16,15 @@ test.each([
   expect(rideOn(seatNumbers)).toMatchObject({ coach: '7', seatsText, seatsMore });
 });
 
+test('a passenger who no longer travels has no seat', () => {
+  const products = [
+    { isCancelled: true, seat: { carriage: '3', seatNumber: '11' } },
+    { seat: { carriage: '7', seatNumber: '61' } },
+  ];
+  const seats = getCoachAndSeatInfo({ direction: 'outbound', legs: [aLeg({ products })] });
+  expect(seats).toMatchObject({ coach: '7', seatsText: '61' });
+});
+
 test('shows nothing without seats', () => {
   expect(rideOn([])).toBeNull();
 });

@@ -48,6 +48,12 @@ test.each([
   ['the way out', [aLeg()], [], "London St Pancras Int'l"],
   ['the way back', [arrived], [back], 'Paris Gare du Nord'],
   ['the train after the change', [arrived, onwards], [], 'Brussels Midi / Zuid'],
+  [
+    'the train that isn’t cancelled',
+    [aLeg({ cancelled: true }), onwards],
+    [],
+    'Brussels Midi / Zuid',
+  ],
 ])('if only %s is left it is added at once', (_, outbound, inbound, departure) => {
   draw(outbound, inbound);
   press('addToCalendar');
