@@ -19,13 +19,15 @@ test('a screen is told of each sign-in and sign-out, but not of the initial stat
   const { rerender } = renderHook(() => useAccountChanged(isSignedIn => heard.push(isSignedIn)), {
     wrapper,
   });
-  const signIn = () => store.dispatch(updateUser({ data: { customerId: '1' } as Customer }));
+  const signIn = (customerId: string) =>
+    store.dispatch(updateUser({ data: { customerId } as Customer }));
 
   rerender({});
   expect(heard).toEqual([]);
 
-  act(() => void signIn());
-  act(() => void signIn());
+  act(() => void signIn('1'));
+  act(() => void signIn('1'));
+  act(() => void signIn('2'));
   act(() => void store.dispatch(updateUser({ data: null })));
-  expect(heard).toEqual([true, false]);
+  expect(heard).toEqual([true, true, false]);
 });
