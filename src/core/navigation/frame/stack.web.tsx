@@ -78,7 +78,7 @@ const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
     if (currentTarget.contains(target)) focused.current = target;
   };
   return (
-    <div inert={!isTop} onFocus={remember} style={style}>
+    <div onFocus={remember} style={style}>
       {children}
     </div>
   );
@@ -148,7 +148,12 @@ const Layers = ({ state, descriptors, navigation }: LayersProps) => {
             style={{ ...styles.layer, visibility: isCovered ? 'hidden' : undefined }}
           >
             <div style={layer.isSheet ? styles.veil : styles.lightVeil} />
-            <div style={layer.isSheet ? { ...styles.sheet, top: insets.top + 12 } : styles.layer}>
+            {/* Only what is on the layer is inert. While a closed one slides away it still takes the
+                presses, so that a double tap doesn't reach the screen below. */}
+            <div
+              inert={!isTop}
+              style={layer.isSheet ? { ...styles.sheet, top: insets.top + 12 } : styles.layer}
+            >
               <Scene>{descriptors[layer.key]?.render()}</Scene>
               {isTop && at > 0 && layer.canSwipe && (
                 <SwipeHandle isSheet={layer.isSheet} onLeave={goBackFrom} />
