@@ -1,5 +1,5 @@
-import { memo, useEffect, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { useAppSelector } from '@/core/store/hooks';
@@ -61,6 +61,16 @@ const Page = memo(({ travelState, latestBooking, setStatusBar, children }: PageP
     }),
   );
 
+  const page = useRef<ScrollView>(null);
+  const reference = latestBooking?.pnr;
+  const hasTrip = travelState.code !== '';
+  const hasArrived = travelState.code === ARRIVAL;
+  // Another trip or kind of header would appear above the visible part of the page.
+  useEffect(
+    () => page.current?.scrollTo({ y: 0, animated: false }),
+    [reference, hasTrip, hasArrived],
+  );
+
   // At the start of the app, the header doesn't wait for the column below it. A deferred value would
   // let the column wait for the other tabs.
   const [isHeaderShown, setIsHeaderShown] = useState(false);
@@ -71,6 +81,7 @@ const Page = memo(({ travelState, latestBooking, setStatusBar, children }: PageP
 
   return (
     <Animated.ScrollView
+      ref={page}
       id={PAGE_ID}
       testID="dashboardScrollview"
       bounces={false}
