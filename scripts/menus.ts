@@ -6,9 +6,20 @@ import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 
+import { MENU_TYPES } from '@/data/menus/state';
+import type { MenuType } from '@/data/menus/state';
+import { LANGUAGES } from '@/localisation/languages';
+import type { Language } from '@/localisation/languages';
+
 import { startBrowser } from '../e2e/browser';
-import { cards } from './menus/cards';
-import type { Card, Dish } from './menus/cards';
+import { cards, prices } from './menus/cards';
+import type { Price } from './menus/cards';
+import { de } from './menus/texts/de';
+import { en } from './menus/texts/en';
+import { fr } from './menus/texts/fr';
+import { nl } from './menus/texts/nl';
+
+const texts = { de, en, fr, nl };
 
 const WIDTH = 360;
 
@@ -37,6 +48,7 @@ h1 { font: 600 34px/1.1 Fraunces }
 header p { margin-top: 6px; color: #d3deef }
 h2 { margin: 24px 0 4px; font: 600 22px/1.2 Fraunces; color: #00286a }
 dl > div { display: grid; grid-template-columns: 1fr auto; column-gap: 16px; padding: 10px 0; border-bottom: 1px solid #e3e7ee }
+dt, dd, footer { text-wrap: balance }
 dt { font-weight: 700 }
 dd { grid-column: 1 / -1; color: #4b5566 }
 dd.price { grid-row: 1; grid-column: 2; font-weight: 700; color: #1d2433; font-variant-numeric: tabular-nums }
@@ -48,24 +60,43 @@ const star = `<svg viewBox="0 0 48 48">${[0, 60, 120, 180, 240, 300]
   .map(turn => `<path d="${PETAL}" transform="rotate(${turn} 24 24)"/>`)
   .join('')}</svg>`;
 
-const writeDish = ({ name, about, pounds, euros }: Dish) => `
-  <div><dt>${name}</dt><dd class="price">£${pounds.toFixed(2)} · €${euros.toFixed(2)}</dd>
+const writePrice = (price: Price, language: Language) =>
+  (['GBP', 'EUR'] as const)
+    .map(currency =>
+      price[currency].toLocaleString(language, {
+        style: 'currency',
+        currency,
+        currencyDisplay: 'narrowSymbol',
+      }),
+    )
+    .join(' · ');
+
+const writeDish = ([name, about]: readonly [string, string?], price: string) => `
+  <div><dt>${name}</dt><dd class="price">${price}</dd>
   ${about ? `<dd>${about}</dd>` : ''}</div>`;
 
-const writeCard = ({ title, lead, pages, note, language }: Card) => `
-  <html lang="${language}"><title>${title}</title><style>${style}</style><body>
+function writeCard(type: MenuType, language: Language): string {
+  const { titles, lead, note, groups, dishes } = texts[language];
+  const pages = cards[type].map(page =>
+    page.map(group => {
+      const rows = group.dishes.map(it => writeDish(dishes[it], writePrice(prices[it], language)));
+      return `<h2>${groups[group.name]}</h2><dl>${rows.join('')}</dl>`;
+    }),
+  );
+  const header = `<header>${star}<h1>${titles[type]}</h1><p>${lead}</p></header>`;
+  return `
+  <html lang="${language}"><title>${titles[type]}</title><style>${style}</style><body>
   ${pages
     .map(
-      (groups, index) => `<section>
-        ${index === 0 ? `<header>${star}<h1>${title}</h1><p>${lead}</p></header>` : ''}
-        ${groups
-          .map(({ name, dishes }) => `<h2>${name}</h2><dl>${dishes.map(writeDish).join('')}</dl>`)
-          .join('')}
+      (page, index) => `<section>
+        ${index === 0 ? header : ''}
+        ${page.join('')}
         ${index === pages.length - 1 ? `<footer>${note}</footer>` : ''}
       </section>`,
     )
     .join('')}
   </body></html>`;
+}
 
 /** Gives each section its own page size. */
 function fitPages(): void {
@@ -82,14 +113,15 @@ async function printCards(): Promise<void> {
   const server = await startBrowser();
   const browser = await chromium.connect(server.wsEndpoint());
   const page = await browser.newPage();
-  for (const card of cards) {
-    await page.setContent(writeCard(card));
+  const all = LANGUAGES.flatMap(language => MENU_TYPES.map(type => ({ type, language })));
+  for (const { type, language } of all) {
+    await page.setContent(writeCard(type, language));
     await page.evaluate(() => document.fonts.ready);
     await page.evaluate(fitPages);
-    const folder = join(__dirname, '../simulator/menus', card.language);
+    const folder = join(__dirname, '../simulator/menus', language);
     mkdirSync(folder, { recursive: true });
     await page.pdf({
-      path: join(folder, `${card.type}.pdf`),
+      path: join(folder, `${type}.pdf`),
       preferCSSPageSize: true,
       printBackground: true,
       tagged: true,

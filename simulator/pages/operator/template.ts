@@ -32,17 +32,19 @@ const drawHeader = ([name, value]: [string, unknown]) =>
   html`<dt>${name}</dt>
     <dd>${String(value)}</dd>`;
 
-type Content = { title: string; subtitle?: string; body: Html | string; status?: number };
+type PageParts = {
+  title: string;
+  subtitle: string;
+  body: Html;
+  /** Folded away at the bottom, for whoever tests the app. */
+  details: { summary: string; body: Html };
+  /** A script element, from `writeScript`. */
+  script: string;
+};
 
-/**
- * A page of the operator's site. At the bottom it can show what the app has sent with the request.
- */
-export const writePage = (
-  { title, subtitle = '', body, status }: Content,
-  { headers }: Question,
-): Answer => ({
-  status,
-  body: html`<!doctype html>
+/** A page as it is shown inside the app. */
+export const drawPage = ({ title, subtitle, body, details, script }: PageParts): string =>
+  html`<!doctype html>
     <html lang="en">
       <head>
         <meta charset="utf-8" />
@@ -55,19 +57,37 @@ export const writePage = (
           <h1>${title}</h1>
           <p>${subtitle}</p>
         </header>
-        <main>
-          ${body}
-          <output></output>
-        </main>
+        <main>${body}</main>
         <details>
-          <summary>What the app sent</summary>
-          <dl>
-            ${Object.entries(headers).map(drawHeader)}
-            <dt>_authData</dt>
-            <dd id="auth-data"></dd>
-          </dl>
+          <summary>${details.summary}</summary>
+          ${details.body}
         </details>
-        ${new Html(writeScript('operator/script'))}
+        ${new Html(script)}
       </body>
-    </html>`.toString(),
+    </html>`.toString();
+
+type Content = { title: string; subtitle?: string; body: Html | string; status?: number };
+
+/**
+ * A page of the operator's site. At the bottom it can show what the app has sent with the request.
+ */
+export const writePage = (
+  { title, subtitle = '', body, status }: Content,
+  { headers }: Question,
+): Answer => ({
+  status,
+  body: drawPage({
+    title,
+    subtitle,
+    body: html`${body}<output></output>`,
+    details: {
+      summary: 'What the app sent',
+      body: html`<dl>
+        ${Object.entries(headers).map(drawHeader)}
+        <dt>_authData</dt>
+        <dd id="auth-data"></dd>
+      </dl>`,
+    },
+    script: writeScript('operator/script'),
+  }),
 });

@@ -1,0 +1,46 @@
+import type { CardTexts } from '../cards';
+
+export const de: CardTexts = {
+  titles: { drinks: 'Getränke', menu: 'Speisen', deals: 'Menüs' },
+  lead: 'Café Corvanta, im Barwagen',
+  note: 'Fragen zu Allergenen beantwortet unser Team. Bitte zahlen Sie mit Karte oder Handy.',
+  groups: {
+    hot: 'Heiß',
+    cold: 'Kalt',
+    wineAndBeer: 'Wein und Bier',
+    untilEleven: 'Bis elf Uhr',
+    allDay: 'Den ganzen Tag',
+    sweet: 'Etwas Süßes',
+    combined: 'Kombinieren und sparen',
+  },
+  dishes: {
+    flatWhite: ['Flat White', 'Doppelter Espresso, in Lille geröstet'],
+    filterCoffee: ['Filterkaffee'],
+    blackTea: ['Schwarzer Tee', 'Mit Milch oder Zitrone'],
+    mintTea: ['Frischer Minztee'],
+    hotChocolate: ['Heiße Schokolade', 'Aus Belgien, 54 % Kakao'],
+    water: ['Wasser, still oder sprudelnd', '50 cl'],
+    appleJuice: ['Naturtrüber Apfelsaft', 'Aus den Obstgärten von Kent'],
+    lemonade: ['Rhabarberlimonade'],
+    paleAle: ['Pale Ale aus dem Hafen', '33 cl, 4,4 %'],
+    whiteWine: ['Trockener Weißer, Loire', '18,7 cl'],
+    redWine: ['Leichter Roter, Gard', '18,7 cl'],
+    sparklingWine: ['Schaumwein zur Ankunft', '20 cl'],
+
+    croissant: ['Buttercroissant'],
+    porridge: ['Porridge mit Ofenpflaume', 'Mit Haferdrink, ohne Zuckerzusatz'],
+    eggMuffin: ['Muffin mit Ei und Spinat', 'Warm serviert'],
+    yoghurt: ['Joghurt mit Obst'],
+    toastie: ['Toast mit Lauch und Cheddar', 'Warm serviert'],
+    chickenRoll: ['Brötchen mit Huhn und Kresse', 'Mit Estragon'],
+    lentilSalad: ['Linsensalat mit Roter Bete', 'Vegan'],
+    tomatoSoup: ['Tomatensuppe mit Gerste', 'Vegan, heiß serviert'],
+    orangeCake: ['Mandel-Orangen-Kuchen'],
+    brownie: ['Brownie mit Meersalz'],
+
+    earlyTrain: ['Früher Zug', 'Ein Heißgetränk und ein Croissant'],
+    lunch: ['Mittagspause', 'Toast oder Brötchen, Kaltgetränk und Brownie'],
+    soupAndRoll: ['Suppe und Brötchen', 'Suppe, halbes belegtes Brötchen und Wasser'],
+    youngTraveller: ['Für junge Reisende', 'Käsebrot, Apfelsaft und ein Rätsel'],
+  },
+};

@@ -1,0 +1,46 @@
+import type { CardTexts } from '../cards';
+
+export const en: CardTexts = {
+  titles: { drinks: 'Drinks', menu: 'Food', deals: 'Meal deals' },
+  lead: 'Café Corvanta, in the bar coach',
+  note: 'Ask the crew about allergens. Cards and phones only, please.',
+  groups: {
+    hot: 'Hot',
+    cold: 'Cold',
+    wineAndBeer: 'Wine and beer',
+    untilEleven: 'Until eleven',
+    allDay: 'All day',
+    sweet: 'Something sweet',
+    combined: 'Choose and save',
+  },
+  dishes: {
+    flatWhite: ['Flat white', 'Two shots, roasted in Lille'],
+    filterCoffee: ['Filter coffee'],
+    blackTea: ['Breakfast tea', 'With milk or lemon'],
+    mintTea: ['Fresh mint tea'],
+    hotChocolate: ['Hot chocolate', 'Belgian, 54% cocoa'],
+    water: ['Still or sparkling water', '50 cl'],
+    appleJuice: ['Cloudy apple juice', 'From Kentish orchards'],
+    lemonade: ['Rhubarb lemonade'],
+    paleAle: ['Harbour pale ale', '33 cl, 4.4%'],
+    whiteWine: ['Dry white from the Loire', '18.7 cl'],
+    redWine: ['Light red from the Gard', '18.7 cl'],
+    sparklingWine: ['Sparkling, for arrivals', '20 cl'],
+
+    croissant: ['Butter croissant'],
+    porridge: ['Porridge with baked plum', 'Oat milk, no added sugar'],
+    eggMuffin: ['Egg and spinach muffin', 'Served warm'],
+    yoghurt: ['Fruit and yoghurt pot'],
+    toastie: ['Leek and cheddar toastie', 'Served warm'],
+    chickenRoll: ['Chicken, tarragon and cress roll'],
+    lentilSalad: ['Lentil and beetroot salad', 'Vegan'],
+    tomatoSoup: ['Tomato soup with barley', 'Vegan, served hot'],
+    orangeCake: ['Almond and orange cake'],
+    brownie: ['Sea-salt brownie'],
+
+    earlyTrain: ['Early train', 'Any hot drink and a croissant'],
+    lunch: ['Lunch for one', 'Toastie or roll, a cold drink and a brownie'],
+    soupAndRoll: ['Soup and roll', 'Soup, half a roll and water'],
+    youngTraveller: ['Young traveller', 'Cheese sandwich, apple juice, a puzzle'],
+  },
+};

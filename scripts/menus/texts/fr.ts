@@ -1,0 +1,46 @@
+import type { CardTexts } from '../cards';
+
+export const fr: CardTexts = {
+  titles: { drinks: 'Boissons', menu: 'À manger', deals: 'Formules' },
+  lead: 'Café Corvanta, en voiture-bar',
+  note: 'Allergènes : demandez à l’équipage. Paiement par carte ou téléphone uniquement.',
+  groups: {
+    hot: 'Boissons chaudes',
+    cold: 'Boissons fraîches',
+    wineAndBeer: 'Vins et bières',
+    untilEleven: 'Jusqu’à onze heures',
+    allDay: 'Toute la journée',
+    sweet: 'Une douceur',
+    combined: 'Composez et économisez',
+  },
+  dishes: {
+    flatWhite: ['Café crème', 'Deux doses, torréfié à Lille'],
+    filterCoffee: ['Café filtre'],
+    blackTea: ['Thé noir', 'Au lait ou au citron'],
+    mintTea: ['Infusion de menthe fraîche'],
+    hotChocolate: ['Chocolat chaud', 'Belge, 54 % de cacao'],
+    water: ['Eau plate ou gazeuse', '50 cl'],
+    appleJuice: ['Jus de pomme trouble', 'Des vergers du Kent'],
+    lemonade: ['Limonade à la rhubarbe'],
+    paleAle: ['Bière blonde du port', '33 cl, 4,4 %'],
+    whiteWine: ['Blanc sec de Loire', '18,7 cl'],
+    redWine: ['Rouge léger du Gard', '18,7 cl'],
+    sparklingWine: ['Bulles d’arrivée', '20 cl'],
+
+    croissant: ['Croissant au beurre'],
+    porridge: ['Porridge à la prune rôtie', 'Lait d’avoine, sans sucre ajouté'],
+    eggMuffin: ['Muffin œuf et épinards', 'Servi chaud'],
+    yoghurt: ['Fruits et yaourt'],
+    toastie: ['Toast poireau et cheddar', 'Servi chaud'],
+    chickenRoll: ['Pain poulet, estragon, cresson'],
+    lentilSalad: ['Salade lentilles et betterave', 'Végétalien'],
+    tomatoSoup: ['Soupe de tomate à l’orge', 'Végétalien, servi chaud'],
+    orangeCake: ['Gâteau amande et orange'],
+    brownie: ['Brownie au sel'],
+
+    earlyTrain: ['Premier train', 'Une boisson chaude et un croissant'],
+    lunch: ['Déjeuner solo', 'Toast ou pain garni, boisson fraîche, brownie'],
+    soupAndRoll: ['Soupe et pain', 'Soupe, demi-pain garni et eau'],
+    youngTraveller: ['Jeune voyageur', 'Sandwich au fromage, jus de pomme, un jeu'],
+  },
+};

@@ -1,0 +1,46 @@
+import type { CardTexts } from '../cards';
+
+export const nl: CardTexts = {
+  titles: { drinks: 'Dranken', menu: 'Eten', deals: 'Menu’s' },
+  lead: 'Café Corvanta, in het barrijtuig',
+  note: 'Vragen over allergenen? Ons team helpt je graag. Betalen kan met je kaart of telefoon.',
+  groups: {
+    hot: 'Warm',
+    cold: 'Koud',
+    wineAndBeer: 'Wijn en bier',
+    untilEleven: 'Tot elf uur',
+    allDay: 'De hele dag',
+    sweet: 'Iets zoets',
+    combined: 'Combineer en bespaar',
+  },
+  dishes: {
+    flatWhite: ['Flat white', 'Dubbele espresso, gebrand in Lille'],
+    filterCoffee: ['Filterkoffie'],
+    blackTea: ['Zwarte thee', 'Met melk of citroen'],
+    mintTea: ['Verse muntthee'],
+    hotChocolate: ['Warme chocolademelk', 'Belgisch, 54% cacao'],
+    water: ['Plat of bruisend water', '50 cl'],
+    appleJuice: ['Troebel appelsap', 'Uit de boomgaarden van Kent'],
+    lemonade: ['Rabarberlimonade'],
+    paleAle: ['Pale ale uit de haven', '33 cl, 4,4%'],
+    whiteWine: ['Droge witte wijn, Loire', '18,7 cl'],
+    redWine: ['Lichte rode wijn, Gard', '18,7 cl'],
+    sparklingWine: ['Bubbels bij aankomst', '20 cl'],
+
+    croissant: ['Botercroissant'],
+    porridge: ['Havermout met ovenpruim', 'Met haverdrank, zonder toegevoegde suiker'],
+    eggMuffin: ['Muffin met ei en spinazie', 'Warm geserveerd'],
+    yoghurt: ['Yoghurt met fruit'],
+    toastie: ['Tosti met prei en cheddar', 'Warm geserveerd'],
+    chickenRoll: ['Broodje kip en tuinkers', 'Met dragon'],
+    lentilSalad: ['Linzensalade met rode biet', 'Vegan'],
+    tomatoSoup: ['Tomatensoep met gerst', 'Vegan, heet geserveerd'],
+    orangeCake: ['Amandelcake met sinaasappel'],
+    brownie: ['Brownie met zeezout'],
+
+    earlyTrain: ['Vroege trein', 'Een warme drank en een croissant'],
+    lunch: ['Lunchpauze', 'Tosti of broodje, een koude drank en een brownie'],
+    soupAndRoll: ['Soep met broodje', 'Soep, een half broodje en water'],
+    youngTraveller: ['Voor jonge reizigers', 'Broodje kaas, appelsap en een puzzel'],
+  },
+};
