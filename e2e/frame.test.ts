@@ -1,7 +1,8 @@
+import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
 import { openScreen, searchBooking, startAsGuest } from './steps';
-import { test, waitFor } from './traveller';
+import { seeEqual, test, waitFor } from './traveller';
 
 test('screens open above each other, in modals and on other tabs, and going back shows them again', async t => {
   const traveller = await startAsGuest(t);
@@ -32,6 +33,24 @@ test('screens open above each other, in modals and on other tabs, and going back
   await traveller.find('heading', 'Your account').waitFor({ state: 'hidden' });
   await traveller.press('tab', 'More');
   await see('Help and feedback');
+});
+
+test('a double tap on the button that closes a modal presses nothing below it', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  await traveller.press('tab', 'Book');
+  await page.getByTestId('bookingMagnet-passenger-field').click();
+  const confirm = traveller.find('button', 'Confirm Passengers');
+  // Waits until the modal has arrived.
+  await confirm.click({ trial: true });
+  const { x, y, width, height } = (await confirm.boundingBox()) ?? assert.fail('no button');
+  // It stays where it begins to slide away, so that the second tap is in time.
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Animation.setPlaybackRate', { playbackRate: 0 });
+  await confirm.click();
+  await seeEqual(() => confirm.count(), 0);
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await page.getByRole('tab', { name: 'Book', selected: true, exact: true }).waitFor();
 });
 
 test('going back restores the keyboard focus, and the browser’s back button can’t leave a final step', async t => {

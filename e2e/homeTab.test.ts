@@ -9,7 +9,7 @@ import {
   travelTo,
   untilSaved,
 } from './steps';
-import { test, waitFor } from './traveller';
+import { seeEqual, test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
 type Point = { x: number; y: number };
@@ -56,6 +56,7 @@ test('the home tab follows a guest from the first idea to the day after the arri
   await traveller.press('button', 'View your booking');
   await traveller.press('tab', 'Home');
   await traveller.see('Your next trip');
+  await seeEqual(() => page.getByTestId('dashboardScrollview').evaluate(it => it.scrollTop), 0);
 
   await page.getByTestId('button-action-download-tickets').filter({ visible: true }).click();
   await seeBarcode(traveller);

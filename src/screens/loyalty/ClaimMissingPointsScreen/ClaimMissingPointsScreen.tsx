@@ -15,6 +15,7 @@ import { Notification } from '@/components/shared/Notification';
 import { spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { i18n } from '@/localisation';
+import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
 
 import { claimPoints } from './claimPoints';
@@ -29,6 +30,14 @@ const claimSchema = ({ bookingRef }: { bookingRef: { enter: string } }) =>
 
 export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen'> = () => {
   useClubScreenView(CLAIM_POINTS_SCREEN);
+  return (
+    <MembersOnly>
+      <ClaimForm />
+    </MembersOnly>
+  );
+};
+
+function ClaimForm() {
   const page = useRef<ScrollHandle>(null);
   const [outcome, setOutcome] = useState<'claimed' | 'refused'>();
 
@@ -81,7 +90,7 @@ export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen
       </View>
     </CorvantaKeyboardAwareScrollView>
   );
-};
+}
 
 const Claimed = () => (
   <Notification variant="success" title={i18n.t('club.claimPoints.success.title')}>

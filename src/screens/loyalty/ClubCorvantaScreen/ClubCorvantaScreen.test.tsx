@@ -2,9 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import {
   BookingMagnetScreen,
+  ClaimMissingPointsScreen,
   ClubCorvantaScreen,
   ClubLevelsScreen,
+  PointsStatementScreen,
   RewardPointsScreen,
+  ShareYourPointsScreen,
   SpendRewardPointsScreen,
 } from '@/core/navigation/names';
 import { popToRoot } from '@/core/navigation/navigator';
@@ -50,6 +53,16 @@ test('the link below the points leads where it says, by the balance', async () =
   fireEvent.press(screen.getByRole('link', { name: 'Upgrade now' }));
   await screen.findByText('Upgrade your seat on Corvanta');
 });
+
+test.each([PointsStatementScreen, ClaimMissingPointsScreen, ShareYourPointsScreen] as const)(
+  '%s, opened by a link, invites a guest to the club',
+  async name => {
+    logout();
+    await phone.show({ stack: [{ name }] });
+    expect(screen.getByText('Have an account?')).toBeOnTheScreen();
+    expect(screen.queryByRole('textbox')).toBeNull();
+  },
+);
 
 test('coming back refreshes the points, and a failure leaves them as they are', async () => {
   await openHubOf('tier5');

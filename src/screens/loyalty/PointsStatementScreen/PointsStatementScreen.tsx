@@ -10,6 +10,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
+import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 
 import { StatementCard } from './components/StatementCard';
 import { StatementHeader } from './components/StatementHeader';
@@ -19,6 +20,14 @@ const { MistGrey, White } = Colours.Greyscale;
 
 function PointsStatement() {
   useTrackScreenView(POINTS_STATEMENT_SCREEN);
+  return (
+    <MembersOnly>
+      <Statement />
+    </MembersOnly>
+  );
+}
+
+function Statement() {
   const { statement, retry } = useStatement();
   const market = useAppSelector(state => state.locale.locale);
 

@@ -12,6 +12,7 @@ import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
+import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
 
 import { getShareForm } from './shareForm';
@@ -22,6 +23,14 @@ type Values = { amount: number | string; recipientMembershipNumber: string };
 
 function ShareYourPoints() {
   useClubScreenView(SHARE_POINTS_SCREEN, 'none');
+  return (
+    <MembersOnly>
+      <ShareForm />
+    </MembersOnly>
+  );
+}
+
+function ShareForm() {
   const { setFeedback } = useFeedbackState();
   const redeemablePoints = useAppSelector(
     state => state.user.account?.profile?.loyalty?.points ?? 0,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 
 import { BookingMagnetScreen, BPAScreen } from '@/core/navigation/names';
 import { pop } from '@/core/navigation/navigator';
@@ -42,6 +43,17 @@ test('searches for a group with a child, and shows it in the form', async () => 
   await confirmPassengers();
   expect(screen.getByText('3 passengers')).toBeTruthy();
   expect(await search()).toEqual(expect.arrayContaining(['adult=2', 'child=1']));
+});
+
+test('a form that was left in view over midnight searches from the new day', async () => {
+  const tomorrow = dayjs().add(1, 'day');
+  jest.useFakeTimers({
+    now: tomorrow.toDate(),
+    doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'],
+  });
+  const pairs = await search();
+  jest.useRealTimers();
+  expect(pairs).toContain(`outbound=${tomorrow.format('YYYY-MM-DD')}`);
 });
 
 test('can’t search without anybody who may travel alone', async () => {

@@ -9,7 +9,7 @@ import type { CardFront } from '@/screens/loyalty/cardTypes';
 export type CardOwner = {
   userName: string;
   membershipNo: string;
-  /** The date and time at which the membership ends. */
+  /** The last day of the membership, followed by midnight in UTC. */
   validity?: string | null;
 };
 
@@ -36,9 +36,12 @@ export const NameAndNumber = ({ card, userName, membershipNo }: CardTextsProps) 
   </>
 );
 
+/** Without the time: it is midnight in London, when America still has the day before. */
+const showLastDay = (validity: string) => dayjs(validity.split('T')[0]).format('ddd D MMM YYYY');
+
 export const Validity = ({ card, validity }: CardTextsProps) => (
   <LegacyCorvantaText center style={[{ color: card.colourScheme }, card.styles?.validityText]}>
-    {`${i18n.t('clubcard.text.validuntil')} ${validity ? dayjs(validity).format('ddd D MMM YYYY') : ''}`.trimEnd()}
+    {`${i18n.t('clubcard.text.validuntil')} ${validity ? showLastDay(validity) : ''}`.trimEnd()}
   </LegacyCorvantaText>
 );
 

@@ -23,11 +23,12 @@ import {
 } from '@/screens/search/components/BookingMagnetDateField';
 import { buildSearchQuery } from '@/screens/search/rules/buildSearchQuery';
 import { isInvalidPassCombination } from '@/screens/search/rules/passengers';
+import { withoutPastDays } from '@/screens/search/rules/withoutPastDays';
 import type { SearchJourney } from '@/stations';
 
 import { BookingMagnetPassengerField } from './BookingMagnetPassengerField';
 import { BookingMagnetStationFields } from './BookingMagnetStationFields';
-import { useDates } from './useDates';
+import { getToday, useDates } from './useDates';
 import { usePassengers } from './usePassengers';
 
 /**
@@ -62,7 +63,9 @@ export function BookingMagnet() {
       passProps: { initPassengers: passengers, onSubmit: setPassengers },
     });
   const search = () => {
-    const address = buildSearchQuery({ journey, selectedDates: dates, passengers, market });
+    // The form may have been in view since yesterday.
+    const selectedDates = withoutPastDays(dates, getToday());
+    const address = buildSearchQuery({ journey, selectedDates, passengers, market });
     const paysWithPass = passengers.premiumPass === true && !isPassInvalid;
     void push({
       name: BPAScreen,

@@ -7,7 +7,7 @@ import { useDidAppear } from '@/core/navigation/visibility';
 import type { SelectedDates } from '@/screens/search/rules/buildSearchQuery';
 import { withoutPastDays } from '@/screens/search/rules/withoutPastDays';
 
-const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
+export const getToday = () => dayjs().format(CALENDAR_DATE_FORMAT);
 
 /** The dates of the search. Past ones go when the traveller returns to the tab or to the app. */
 export function useDates() {
