@@ -62,7 +62,8 @@ export const ChangePasswordScreen = () => {
       else setFeedback({ message: i18n.t(message), isError: true });
       return;
     }
-    void updateCredentials({ password });
+    // Somebody else may have signed in since, whose own password is stored now.
+    if (getState().user.account?.email === email) void updateCredentials({ password });
     setFeedback({ message: i18n.t('changePassword.feedback.success') });
     // Busy until the screen is gone: the old password would be refused now.
     await closeSoon();

@@ -21,8 +21,9 @@ const { MistGrey, SilverGrey, White } = Colours.Greyscale;
 /** Cards are saved while paying for a booking. Here they can be looked at and deleted. */
 export const SavedCardsScreen: ScreenComponent<'SavedCardsScreen'> = ({ onReturnError }) => {
   useTrackScreenView(SAVED_CARDS_SCREEN);
-  const { pop } = useNavigation();
+  const { isOpen, pop } = useNavigation();
   const { cards, remove, isDeleting } = useSavedCards(() => {
+    if (!isOpen()) return;
     onReturnError?.('accounts.feedback.generalError');
     void pop();
   });
