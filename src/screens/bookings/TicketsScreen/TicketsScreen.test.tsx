@@ -198,6 +198,12 @@ describe('passengers on separate trains', () => {
   });
 });
 
+test('a ticket card of a train that has been exchanged opens the ticket of the new one', async () => {
+  const booking = await withTickets(aBooking({ ...UNKNOWN, outbound: [aLeg({ to: 'brussels' })] }));
+  await open(booking, { genericLeg: sampleBookings.oneWay().outbound[0], direction: 'outbound' });
+  expect(screen.getByText('LON - BRU')).toBeTruthy();
+});
+
 test.each<[string, Partial<Leg>]>([
   ['the traveller', { cancelled: true }],
   ['the operator', { products: aLeg({ products: [{ exchangeOverrideReason: 'PRR' }] }).products }],

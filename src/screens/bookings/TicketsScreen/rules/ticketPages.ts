@@ -45,40 +45,34 @@ function getTrains(details: Booking, isABS = false): Train[] {
     .filter(({ leg }) => isRunning(leg));
 }
 
-/**
- * The booking may have been reloaded since the train was chosen, with different seats. Passengers on
- * separate trains travel between the same stations.
- */
 const isChosen =
   ({ genericLeg, direction }: Opened) =>
   (train: Train): boolean =>
     train.direction === direction &&
     train.leg.origin?.uic === genericLeg?.origin?.uic &&
-    train.leg.destination?.uic === genericLeg?.destination?.uic &&
-    Boolean(
-      genericLeg?.products?.some(place => isValid(place) && hasSeat(train.leg, place.passengerId)),
-    );
+    train.leg.destination?.uic === genericLeg?.destination?.uic;
 
 /**
- * One page for each passenger who still travels: on the chosen train, or else on the next one that
- * they have a seat on. If a train arrives while its ticket is open, the ticket stays.
+ * One page for each passenger who still travels, with their own seat on the chosen train. Without
+ * one it is their next train: none may have been chosen, or the booking has changed since.
  */
 export function getTicketPages({ details }: StoredBooking, opened: Opened): TicketPage[] {
   if (!details) return [];
   const { genericLeg, isABS = false } = opened;
   const trains = getTrains(details, isABS);
-  const chosen = trains.find(isChosen(opened));
+  const isMeant = ({ id }: BookingPassenger) =>
+    !genericLeg || genericLeg.products?.some(({ passengerId }) => passengerId === id);
 
-  return (details.passengers ?? []).flatMap(passenger => {
-    const train = genericLeg ? chosen : trains.find(({ leg }) => hasSeat(leg, passenger.id));
-    if (!train?.leg.products?.some(place => place.passengerId === passenger.id)) return [];
+  return (details.passengers ?? []).filter(isMeant).flatMap(passenger => {
+    const own = trains.filter(({ leg }) => hasSeat(leg, passenger.id));
+    const train = own.find(isChosen(opened)) ?? own[0];
+    if (!train) return [];
 
     const places = (isABS ? getAbsProducts : getProducts)(train.leg, details, train.direction);
-    const own = places.filter(place => place.passengerId === passenger.id && isValid(place));
-    if (own.length === 0) return [];
-    const numbers = own.map(({ ticketNumber }) => ticketNumber);
-    const tickets =
-      details.tickets?.filter(({ ticketNumber }) => numbers.includes(ticketNumber)) ?? [];
+    const numbers = places
+      .filter(place => place.passengerId === passenger.id && isValid(place))
+      .map(({ ticketNumber }) => ticketNumber);
+    const tickets = details.tickets?.filter(ticket => numbers.includes(ticket.ticketNumber)) ?? [];
     const next = tickets.findIndex(ticket => {
       const leg = getLegFromTicketNumber(details, ticket, isABS);
       return leg && !hasArrived(leg);
