@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
 
-import { writeBookings } from '@/core/store/persistence/savedBookings';
+import { keepBookings } from '@/core/store/persistence/savedBookings';
 import { BookingType, initialBookingsState } from '@/data/bookings/state';
 import type { Booking, BookingsState, StoredBooking } from '@/data/bookings/state';
 import type { KeyValueStorage } from '@/platform/storage/contract';
@@ -36,18 +36,14 @@ export const storeBooking = (booking: Booking) => store([booking]);
 export const storeBookings = (count = BOOKINGS) =>
   store(manyBookings('BN', count, 1, { firstName: 'Rosalind', lastName: 'Ferncastle' }));
 
-/** The entries that the app itself would save. */
-async function write(bookings: BookingsState): Promise<Record<string, string>> {
-  const saved: Record<string, string> = {};
-  const storage: KeyValueStorage = {
-    getItem: async () => null,
-    setItems: async texts => void Object.assign(saved, texts),
-  };
-  await writeBookings(storage, bookings);
-  return saved;
-}
+const emptyStorage: KeyValueStorage = {
+  getItem: async () => null,
+  getKeys: async () => [],
+  setItems: async () => {},
+};
 
-function save(page: Page, texts: Record<string, string>): Promise<void> {
+/** Stores the entries that the app itself would save. */
+function save(page: Page, bookings: BookingsState): Promise<void> {
   return page.evaluate(
     pieces =>
       new Promise<void>((resolve, reject) => {
@@ -59,8 +55,8 @@ function save(page: Page, texts: Record<string, string>): Promise<void> {
           writing.addEventListener('complete', () => resolve());
         });
       }),
-    Object.entries(texts).flatMap(([key, text]) => {
-      const pieces = cutIntoPieces(text, 29_000);
+    Object.entries(keepBookings(emptyStorage).collect(bookings).texts).flatMap(([key, text]) => {
+      const pieces = cutIntoPieces(text ?? '', 29_000);
       return pieces.map((piece, index) => ({ piece, key: pieces[1] ? [key, index] : key }));
     }),
   );
@@ -80,7 +76,7 @@ export async function newPhoneWith(
   await untilSaved(page);
   // A page of the same origin without the app, which might otherwise overwrite them.
   await page.goto(`${stage.app.address}/_simulator/phone`);
-  await save(page, await write(bookings));
+  await save(page, bookings);
   await page.close();
   return phone;
 }

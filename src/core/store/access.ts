@@ -21,3 +21,12 @@ export function bindStore(store: BoundStore): void {
 export const getState = (): RootState => theStore().getState();
 
 export const dispatch = ((action: UnknownAction) => theStore().dispatch(action)) as AppDispatch;
+
+let save = async () => true;
+
+export function bindSaving(saveNow: () => Promise<boolean>): void {
+  save = saveNow;
+}
+
+/** Saves all changes at once, which otherwise waits for a quiet moment. Returns whether it worked. */
+export const saveState = (): Promise<boolean> => save();

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { storage } from '@/platform/storage';
 
-import { bindStore } from './access';
+import { bindSaving, bindStore } from './access';
 import {
   customDimensionsMiddleware,
   hasLoggedInMiddleware,
@@ -42,4 +42,8 @@ export const store = createStore();
 bindStore(store);
 
 /** Restores what the last run saved, and saves changes from then on. */
-export const restoreStore = (restore?: Restore) => restoreAndSave(store, storage, restore);
+export async function restoreStore(restore?: Restore): Promise<() => Promise<void>> {
+  const { saveNow, restoreRest } = await restoreAndSave(store, storage, restore);
+  bindSaving(saveNow);
+  return restoreRest;
+}

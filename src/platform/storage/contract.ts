@@ -1,11 +1,12 @@
 export interface KeyValueStorage {
   /** A failed read doesn't mean that nothing is stored. The next one may succeed. */
   getItem: (key: string) => Promise<string | null>;
+  getKeys: () => Promise<string[]>;
   /**
-   * Saves each text whole, and none without those before it. Then removes the entries that they
-   * leave without a use.
+   * Saves each of these texts whole, and none without those before it. Null removes an entry, and
+   * then nothing of it can be read any more.
    */
-  setItems: (texts: Record<string, string>, isObsolete?: (key: string) => boolean) => Promise<void>;
+  setItems: (texts: Record<string, string | null>) => Promise<void>;
 }
 
 /** Reading opens the storage too. Called earlier, it is open by then. */

@@ -53,7 +53,10 @@ async function readEntry(entry: string): Promise<string | null> {
   return entries.getItem(entry);
 }
 
-/** The first piece is stored under the key itself, after the number of pieces: `3|text`. */
+/**
+ * The first piece is stored under the key itself, after the number of pieces: `3|text`. A removed
+ * text has none, so that it is gone together with the changes, and its entry can follow.
+ */
 const pieceKey = (key: string, index: number) => (index === 0 ? key : `${key}|${index}`);
 
 function readPieceKey(entry: string): { key: string; index: number } {
@@ -77,15 +80,17 @@ async function readPieces(key: string): Promise<string | null> {
   if (first === null) return null;
 
   const textStart = first.indexOf('|') + 1;
+  const count = Number(first.slice(0, textStart - 1));
+  if (count === 0) return null;
   const later: string[] = [];
-  for (let index = 1; index < Number(first.slice(0, textStart - 1)); index += 1) {
+  for (let index = 1; index < count; index += 1) {
     later.push((await readEntry(pieceKey(key, index))) ?? '');
   }
   return first.slice(textStart) + later.join('');
 }
 
 const writeDown = (key: string, pieces: string[]) =>
-  pieces.map((piece, index): [string, string] => [
+  (pieces.length > 0 ? pieces : ['']).map((piece, index): [string, string] => [
     pieceKey(key, index),
     index === 0 ? `${pieces.length}|${piece}` : piece,
   ]);
@@ -97,11 +102,19 @@ export const openStorage: OpenStorage = () => {
 
 export const storage: KeyValueStorage = {
   getItem: key => inTurn([key], () => readPieces(key)),
-  setItems: (texts, isObsolete = () => false) =>
+  getKeys: async () => {
+    const former = await move().then(
+      () => [],
+      () => formerEntries.getAllKeys(),
+    );
+    const keys = [...former, ...(await entries.getAllKeys())].map(entry => readPieceKey(entry).key);
+    return [...new Set(keys)];
+  },
+  setItems: texts =>
     inTurn(Object.keys(texts), async () => {
       await move();
       const pieces = new Map(
-        Object.entries(texts).map(([key, text]) => [key, cutIntoPieces(text)]),
+        Object.entries(texts).map(([key, text]) => [key, text === null ? [] : cutIntoPieces(text)]),
       );
       for (const group of inGroups([...pieces])) {
         await entries.setMany(Object.fromEntries(group.flatMap(entry => writeDown(...entry))));
@@ -109,7 +122,7 @@ export const storage: KeyValueStorage = {
 
       const leftOver = (await entries.getAllKeys()).filter(entry => {
         const { key, index } = readPieceKey(entry);
-        return index >= (pieces.get(key)?.length ?? Infinity) || isObsolete(key);
+        return index >= (pieces.get(key)?.length ?? Infinity);
       });
       for (const group of inGroups(leftOver)) await entries.removeMany(group);
     }),

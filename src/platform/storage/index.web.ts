@@ -62,11 +62,11 @@ export const openStorage: OpenStorage = () => {
   getDatabase().catch(() => {});
 };
 
-function write(entries: IDBObjectStore, key: string, text: string): void {
-  const pieces = cutIntoPieces(text, LONGEST_PIECE);
+function write(entries: IDBObjectStore, key: string, text: string | null): void {
+  const pieces = text === null ? [] : cutIntoPieces(text, LONGEST_PIECE);
   entries.delete(piecesOf(key));
   if (pieces.length === 1) {
-    entries.put(text, key);
+    entries.put(pieces[0], key);
   } else {
     entries.delete(key);
     pieces.forEach((piece, index) => entries.put(piece, [key, index]));
@@ -81,17 +81,17 @@ export const storage: KeyValueStorage = {
     const pieces = await outcomeOf<string[]>(entries.getAll(piecesOf(key)));
     return pieces.length > 0 ? pieces.join('') : null;
   },
-  setItems: async (texts, isObsolete) => {
+  getKeys: async () => {
+    const keys = await outcomeOf((await beginReading()).objectStore(STORE).getAllKeys());
+    return [...new Set(keys.map(key => String([key].flat()[0])))];
+  },
+  setItems: async texts => {
     const transaction = await begin('readwrite');
     const entries = transaction.objectStore(STORE);
-    if (isObsolete) {
-      const stored = await outcomeOf(entries.getAllKeys());
-      for (const entry of stored) {
-        const [key] = [entry].flat();
-        if (typeof key === 'string' && isObsolete(key)) entries.delete(entry);
-      }
-    }
     for (const [key, text] of Object.entries(texts)) write(entries, key, text);
-    await committed(transaction);
+    const saved = committed(transaction);
+    // Otherwise the browser waits for the page first, which may be closing.
+    transaction.commit();
+    await saved;
   },
 };

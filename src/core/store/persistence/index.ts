@@ -4,12 +4,15 @@ import { atMost } from '@/platform/atMost';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { STORE_KEYS } from '../reducers';
+import type { StoreKey } from '../reducers';
 import { storeReadLate, storeRestored } from '../restored';
 import type { SavedState } from '../restored';
 import { rootReducer } from '../rootReducer';
 import type { RootState } from '../rootState';
+import { readRecord } from './records';
 import { saveChanges } from './saveChanges';
-import { readKey } from './savedCopy';
+import type { Saving } from './saveChanges';
+import { keepBookings } from './savedBookings';
 import type { Reading } from './savedCopy';
 
 const FIRST_PAUSE_MS = 100;
@@ -22,6 +25,11 @@ export type Restore = {
   longestWait?: number;
   /** Called with what could only be read later. */
   onReadLate?: (saved: SavedState) => void;
+};
+
+export type Restored = Pick<Saving, 'saveNow'> & {
+  /** Restores the bookings that the first screen can do without. */
+  restoreRest: () => Promise<void>;
 };
 
 const toState = (readings: Reading[]): SavedState =>
@@ -43,53 +51,76 @@ async function patiently<Result>(read: () => Promise<Result>): Promise<Result> {
   }
 }
 
-/** Records all actions from now on, so that records restored later can catch up. */
-function noteActions(store: Store<RootState>): UnknownAction[] {
-  const actions: UnknownAction[] = [];
-  store.replaceReducer((state, action) => {
-    if (!storeReadLate.match(action)) actions.push(action);
-    return rootReducer(state, action);
-  });
-  return actions;
-}
-
 /**
  * Restores what was saved, and saves changes from then on. What can't be read at first is retried,
  * and never overwritten before it was read, since that would erase it. Never fails.
- *
- * Returns a function that restores what the first screen can do without.
  */
 export async function restoreAndSave(
   store: Store<RootState>,
   storage: KeyValueStorage,
   { longestWait = LONGEST_WAIT_MS, onReadLate }: Restore = {},
-): Promise<() => Promise<void>> {
+): Promise<Restored> {
+  const bookings = keepBookings(storage);
+  const readKey = (key: StoreKey): Promise<unknown> =>
+    key === 'bookingsVireo' ? bookings.readFirst() : readRecord(storage, key);
+
   const inTime: Reading[] = [];
-  let take = async (reading: Reading) => void inTime.push(reading);
-  const readings = STORE_KEYS.map(key =>
-    patiently(() => readKey(storage, key)).then(reading => take(reading)),
-  );
+  let take = (reading: Reading) => void inTime.push(reading);
+  const readings = STORE_KEYS.map(async key => {
+    const record = await patiently(() => readKey(key));
+    take({ key, record });
+  });
   await atMost(longestWait, Promise.all(readings));
 
   store.dispatch(storeRestored(toState(inTime)));
-  const partial = inTime.filter(({ readRest }) => readRest);
-  const whole = inTime.filter(({ readRest }) => !readRest);
-  const unread = new Set(STORE_KEYS.filter(key => !whole.some(reading => reading.key === key)));
-  const noteSaved = saveChanges(store, storage, unread);
-  whole.forEach(noteSaved);
-  if (unread.size === 0) return async () => {};
+  const unread = new Set(STORE_KEYS);
+  for (const { key } of inTime) unread.delete(key);
+  const { noteSaved, saveNow } = saveChanges(store, storage, { unread, bookings });
+  inTime.forEach(noteSaved);
 
-  const since = noteActions(store);
-  take = async ({ readRest, ...first }) => {
-    const reading = readRest ? { ...first, record: await patiently(readRest) } : first;
-    const found = toState([reading]);
+  const isComplete = () => unread.size === 0 && bookings.isComplete();
+  if (isComplete()) return { saveNow, restoreRest: async () => {} };
+
+  /** Everything that happens from now on, so that records restored later can catch up. */
+  const since: UnknownAction[] = [];
+  store.replaceReducer((state, action) => {
+    if (!storeReadLate.match(action)) {
+      since.push(action);
+      bookings.follow(action);
+    }
+    return rootReducer(state, action);
+  });
+
+  function stopWhenComplete(): void {
+    if (isComplete()) store.replaceReducer(rootReducer);
+  }
+
+  function catchUp(saved: SavedState): void {
+    store.dispatch(storeReadLate({ saved, since: [...since] }));
+    stopWhenComplete();
+  }
+
+  async function readMoreBookings(): Promise<void> {
+    const found = await bookings.readMore();
+    if (found) catchUp({ bookingsVireo: found });
+  }
+
+  /** Tries each once, and goes on in the background with those that fail. */
+  async function restoreRest(): Promise<void> {
+    if (unread.has('bookingsVireo')) return;
+    await readMoreBookings();
+    void patiently(async () => {
+      if (!bookings.isComplete()) await readMoreBookings();
+      if (!bookings.isComplete()) throw new Error('Some bookings are still unread.');
+    }).then(stopWhenComplete);
+  }
+
+  take = reading => {
     unread.delete(reading.key);
-    store.dispatch(storeReadLate({ saved: found, since: [...since] }));
+    catchUp(toState([reading]));
     noteSaved(reading);
-    if (unread.size === 0) store.replaceReducer(rootReducer);
-    onReadLate?.(found);
+    onReadLate?.(toState([reading]));
+    if (reading.key === 'bookingsVireo') void restoreRest();
   };
-  return async () => {
-    await Promise.all(partial.map(take));
-  };
+  return { saveNow, restoreRest };
 }

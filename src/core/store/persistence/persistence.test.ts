@@ -1,4 +1,4 @@
-import { detailsPage } from '@/data/bookings/actions';
+import { accountListing, bookingDetails, detailsPage } from '@/data/bookings/actions';
 import {
   addManualBooking,
   bookingChanged,
@@ -6,9 +6,11 @@ import {
   resetAccountBookings,
 } from '@/data/bookings/slice';
 import { BookingType, SearchType } from '@/data/bookings/state';
+import type { Ticket } from '@/data/bookings/state';
 import { updateUser } from '@/data/customer/actions';
 import type { Customer } from '@/data/customer/state';
 import { crashReports } from '@/platform/crashReports';
+import { foreground } from '@/platform/foreground';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { restoreAndSave } from '.';
@@ -33,9 +35,12 @@ function aStorage(saved: Record<string, unknown> = {}): Memory {
     entries,
     written,
     getItem: async key => entries.get(key) ?? null,
-    setItems: async (texts, isObsolete = () => false) => {
-      for (const key of [...entries.keys()].filter(isObsolete)) entries.delete(key);
-      for (const [key, text] of Object.entries(texts)) entries.set(key, text);
+    getKeys: async () => [...entries.keys()],
+    setItems: async texts => {
+      for (const [key, text] of Object.entries(texts)) {
+        if (text === null) entries.delete(key);
+        else entries.set(key, text);
+      }
       written.push(...Object.keys(texts));
     },
   };
@@ -71,10 +76,16 @@ async function aPhoneWith(trips: ReturnType<typeof aTripIn>[]): Promise<Memory> 
 const restored = async (saved: Record<string, unknown>) =>
   (await startWith(aStorage(saved))).getState();
 
-const allIsWritten = () => jest.runAllTimersAsync();
+/** What can't be read is tried again for ever, so there are always timers left. */
+const allIsWritten = () => jest.advanceTimersByTimeAsync(10_000);
+
+const nothingButPromises = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 describe('what a start brings back', () => {
   test('keeps every initial record at a first start', async () => {
@@ -191,7 +202,7 @@ describe('a frequent traveller', () => {
   test('sees the next trips first, then all of them, and nothing is written again', async () => {
     const storage = await aPhoneWith(trips);
     const store = createStore();
-    const restoreRest = await restoreAndSave(store, storage);
+    const { restoreRest } = await restoreAndSave(store, storage);
     expect(getPnrs(store)).toHaveLength(20);
     expect(getPnrs(store)).toContain('IN1DAYS');
 
@@ -201,22 +212,139 @@ describe('a frequent traveller', () => {
     expect(storage.written).toEqual([]);
   });
 
-  test('keeps what happens before the others are read', async () => {
+  test('keeps what happens before the others are read, even if the app ends then', async () => {
     const storage = await aPhoneWith(trips);
     const store = createStore();
-    const restoreRest = await restoreAndSave(store, storage);
+    const { restoreRest } = await restoreAndSave(store, storage);
     store.dispatch(addManualBooking({ ...aTripIn(1), pnr: 'ADDED' }));
     store.dispatch(bookingChanged({ pnr: 'IN40DAYS' }));
     await allIsWritten();
-    expect(storage.written).toEqual([]);
+    const ended = createStore();
+    await complete((await restoreAndSave(ended, storage)).restoreRest);
+    expect(getPnrs(ended).sort()).toEqual([...trips.map(({ pnr }) => pnr), 'ADDED'].sort());
 
     await complete(restoreRest);
     await allIsWritten();
     const again = createStore();
-    await complete(await restoreAndSave(again, storage));
+    await complete((await restoreAndSave(again, storage)).restoreRest);
     const { bookings } = again.getState().bookingsVireo.upcoming;
     expect(Object.keys(bookings)).toEqual([...trips.map(({ pnr }) => pnr), 'ADDED']);
     expect(bookings.IN40DAYS?.isOutdated).toBe(true);
+  });
+});
+
+describe('a booking that can’t be read', () => {
+  const aTicket = { ticketNumber: 'T1' } as Ticket;
+  const ada = updateUser({ data: { customerId: 'ada' } as Customer });
+  const listed = accountListing.fulfilled(
+    {
+      searchType: SearchType.UPCOMING_BOOKINGS,
+      bookings: [{ pnr: 'ADAS', lastName: 'Oakes' }],
+      totalItems: 1,
+    },
+    { searchType: SearchType.UPCOMING_BOOKINGS },
+  );
+
+  /** Three bookings, of which two can't be read until `mend` is called. */
+  async function aDamagedPhone() {
+    const storage = await aPhoneWith([aTripIn(1), aTripIn(2)]);
+    const former = await startWith(storage);
+    former.dispatch(ada);
+    former.dispatch(listed);
+    former.dispatch(
+      bookingDetails.fulfilled(
+        { pnr: 'ADAS', details: aBooking(), tickets: [aTicket] },
+        { pnr: 'ADAS', lastName: 'Oakes' },
+      ),
+    );
+    await allIsWritten();
+    let isDamaged = true;
+    const getItem = (key: string) =>
+      isDamaged && /IN2DAYS|ADAS/.test(key)
+        ? Promise.reject(new Error('unreadable'))
+        : storage.getItem(key);
+    return {
+      ...storage,
+      getItem,
+      mend: () => {
+        isDamaged = false;
+      },
+    };
+  }
+
+  async function startReadingAll(storage: KeyValueStorage) {
+    const store = createStore();
+    const { restoreRest } = await restoreAndSave(store, storage);
+    const reading = restoreRest();
+    await jest.advanceTimersByTimeAsync(1000);
+    await reading;
+    return store;
+  }
+
+  test('hides no other, and joins them with its tickets when it can be read', async () => {
+    const storage = await aDamagedPhone();
+    const store = await startReadingAll(storage);
+    expect(getPnrs(store)).toEqual(['IN1DAYS']);
+
+    store.dispatch(listed);
+    store.dispatch(addManualBooking({ ...aTripIn(3), pnr: 'ADDED' }));
+    await allIsWritten();
+    expect(storage.entries.get('store:bookingsVireo')).toMatch(/ADDED.*IN2DAYS/);
+
+    storage.mend();
+    await jest.advanceTimersByTimeAsync(60_000);
+    for (const { getState } of [store, await startWith(storage)]) {
+      const { bookings } = getState().bookingsVireo.upcoming;
+      expect(Object.keys(bookings).sort()).toEqual(['ADAS', 'ADDED', 'IN1DAYS', 'IN2DAYS']);
+      expect(bookings.ADAS?.details?.tickets).toEqual([aTicket]);
+    }
+  });
+
+  test('stays away after the traveller removed it or signed out', async () => {
+    const storage = await aDamagedPhone();
+    const store = await startReadingAll(storage);
+    store.dispatch(addManualBooking(aTripIn(2)));
+    const searchType = SearchType.UPCOMING_BOOKINGS;
+    store.dispatch(removeBooking({ pnr: 'IN2DAYS', searchType }));
+    store.dispatch(resetAccountBookings());
+    await allIsWritten();
+
+    storage.mend();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(getPnrs(store)).toEqual(['IN1DAYS']);
+    expect(getPnrs(await startWith(storage))).toEqual(['IN1DAYS']);
+    expect([...storage.entries].join()).not.toMatch(/IN2DAYS|ADAS/);
+  });
+});
+
+describe('a damaged list of bookings', () => {
+  const searchType = SearchType.UPCOMING_BOOKINGS;
+  const spoil: [string, (text: string) => string | undefined][] = [
+    ['missing', () => undefined],
+    ['cut off', text => text.slice(0, 40)],
+    ['null', () => 'null'],
+    [
+      'malformed in one place',
+      text => text.replace(/\{"list":"upcoming","pnr":"IN2DAYS"/, '{"a":"b"'),
+    ],
+  ];
+
+  test.each(spoil)('that is %s loses no booking, and tells whose they are', async (_, change) => {
+    const storage = await aPhoneWith([aTripIn(1), aTripIn(2), aTripIn(3)]);
+    const former = await startWith(storage);
+    former.dispatch(updateUser({ data: { customerId: 'ada' } as Customer }));
+    former.dispatch(addManualBooking({ ...aTripIn(4), type: BookingType.ACCOUNT }));
+    former.dispatch(removeBooking({ pnr: 'IN3DAYS', searchType }));
+    await allIsWritten();
+    const text = change(storage.entries.get('store:bookingsVireo') ?? '');
+    if (text === undefined) storage.entries.delete('store:bookingsVireo');
+    else storage.entries.set('store:bookingsVireo', text);
+
+    const store = await startWith(storage);
+    expect(getPnrs(store).sort()).toEqual(['IN1DAYS', 'IN2DAYS', 'IN4DAYS']);
+    store.dispatch(updateUser({ data: { customerId: 'ben' } as Customer }));
+    await allIsWritten();
+    expect(getPnrs(await startWith(storage)).sort()).toEqual(['IN1DAYS', 'IN2DAYS']);
   });
 });
 
@@ -328,6 +456,41 @@ describe('a storage that fails', () => {
 });
 
 describe('what is written', () => {
+  test('loses no earlier booking, wherever the app ends', async () => {
+    const trips = [aTripIn(1), aTripIn(2)];
+    for (let end = 0; end < 5; end += 1) {
+      const storage = await aPhoneWith(trips);
+      const store = await startWith({
+        ...storage,
+        setItems: async texts => {
+          await storage.setItems(Object.fromEntries(Object.entries(texts).slice(0, end)));
+          if (end < Object.keys(texts).length) throw new Error('ended');
+        },
+      });
+      store.dispatch(bookingChanged({ pnr: 'IN1DAYS' }));
+      store.dispatch(addManualBooking(aTripIn(3)));
+      await allIsWritten();
+      expect(getPnrs(await startWith(storage))).toEqual(
+        expect.arrayContaining(['IN1DAYS', 'IN2DAYS']),
+      );
+    }
+  });
+
+  test('at once, without a timer, when the app is left', async () => {
+    const onLeave = jest.spyOn(foreground, 'onLeave');
+    const storage = aStorage();
+    const store = await startWith(storage);
+    store.dispatch(addManualBooking(aTripIn(1)));
+    onLeave.mock.lastCall?.[0]();
+    await nothingButPromises();
+    expect(getPnrs(await startWith(storage))).toEqual(['IN1DAYS']);
+
+    jest.spyOn(foreground, 'isLeft').mockReturnValue(true);
+    store.dispatch(addManualBooking(aTripIn(2)));
+    await nothingButPromises();
+    expect(getPnrs(await startWith(storage))).toEqual(['IN1DAYS', 'IN2DAYS']);
+  });
+
   test('nothing before the saved copy was read', async () => {
     const storage = aStorage();
     const store = createStore();
@@ -414,10 +577,10 @@ describe('what is written', () => {
     let isFull = true;
     const store = await startWith({
       ...storage,
-      setItems: (texts, isObsolete) =>
+      setItems: texts =>
         isFull && !('store:connectionState' in texts)
           ? Promise.reject(new Error('full'))
-          : storage.setItems(texts, isObsolete),
+          : storage.setItems(texts),
     });
     store.dispatch(initialLoad(false));
     await allIsWritten();

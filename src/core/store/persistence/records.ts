@@ -3,6 +3,15 @@ import type { KeyValueStorage } from '@/platform/storage/contract';
 export const entryOf = (name: string) => `store:${name}`;
 const setAsideEntryOf = (name: string) => `unreadable:${name}`;
 
+/** What has to be written, all of it or nothing. */
+export type Change = {
+  /** Null removes an entry. */
+  texts: Record<string, string | null>;
+  onSettled: (isSaved: boolean) => void;
+};
+
+export const NO_CHANGE: Change = { texts: {}, onSettled: () => {} };
+
 /** Another version, or a person, may still be able to read a text that this version can't. */
 async function setAside(storage: KeyValueStorage, name: string, text: string): Promise<void> {
   try {

@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 
 import { logError } from '@/core/services/logError';
+import { foreground } from '@/platform/foreground';
 import { quietMoment, untilPainted } from '@/platform/quietMoment';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
@@ -8,23 +9,31 @@ import { STORE_KEYS } from '../reducers';
 import type { StoreKey } from '../reducers';
 import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
-import { hasSameContent } from './records';
-import { getLasting, isAsSaved, writeKey } from './savedCopy';
+import { entryOf, hasSameContent, NO_CHANGE } from './records';
+import type { Change } from './records';
+import type { BookingsKeeper } from './savedBookings';
+import { encode, isAsSaved } from './savedCopy';
 import type { Reading } from './savedCopy';
 
 /** Nobody notices so much work. A busy phone is rarely idle, so each idle moment is used up. */
 const UNNOTICED_MS = 8;
 
+export type Saving = {
+  /** Tells what the storage holds. */
+  noteSaved: (reading: Reading) => void;
+  /** Saves all changes at once. Returns whether that has worked. */
+  saveNow: () => Promise<boolean>;
+};
+
 /**
  * Saves each key whose content has changed, one after the other, in the order of the changes. A
- * refresh that brings nothing new only replaces records with equal ones. Returns a function to be
- * told what the storage holds.
+ * refresh that brings nothing new only replaces records with equal ones.
  */
 export function saveChanges(
   store: Store<RootState>,
   storage: KeyValueStorage,
-  unread: ReadonlySet<StoreKey>,
-): (reading: Reading) => void {
+  { unread, bookings }: { unread: ReadonlySet<StoreKey>; bookings: BookingsKeeper },
+): Saving {
   let lastSeen = store.getState();
   /**
    * What the storage holds. The other keys were never saved, were corrected when read, or failed, so
@@ -32,55 +41,89 @@ export function saveChanges(
    */
   let saved: SavedState = {};
   const queue = new Set<StoreKey>();
-  let isWriting = false;
+  let isWorking = false;
   let isFailureReported = false;
+  let lastWrite = Promise.resolve(true);
 
-  async function write(key: StoreKey): Promise<void> {
-    const state = getLasting(store.getState());
-    if (saved[key] && hasSameContent(saved[key], state[key])) return;
-    const before = saved;
+  const isSaved = (key: StoreKey) =>
+    key === 'bookingsVireo' ? bookings.isStored() : Boolean(saved[key]);
+
+  function collect(key: StoreKey): Change {
+    const state = store.getState();
+    if (key === 'bookingsVireo') return bookings.collect(state[key]);
+    const record = state[key];
+    if (saved[key] && hasSameContent(saved[key], record)) return NO_CHANGE;
     saved = { ...saved, [key]: null };
+    return {
+      texts: { [entryOf(key)]: encode(key, record) },
+      onSettled: hasWorked => {
+        saved = { ...saved, [key]: hasWorked ? record : null };
+      },
+    };
+  }
+
+  async function write(keys: StoreKey[]): Promise<boolean> {
+    for (const key of keys) queue.delete(key);
+    const changes = keys.map(collect);
+    const texts: Change['texts'] = Object.assign({}, ...changes.map(change => change.texts));
+    if (Object.keys(texts).length === 0) return true;
+    let hasWorked = true;
     try {
-      await writeKey(storage, key, { state, saved: before });
-      saved = { ...saved, [key]: state[key] };
+      await storage.setItems(texts);
     } catch (error) {
+      hasWorked = false;
       if (!isFailureReported) logError('save', error);
       isFailureReported = true;
     }
+    for (const { onSettled } of changes) onSettled(hasWorked);
+    return hasWorked;
   }
 
   async function writeQueue(): Promise<void> {
-    isWriting = true;
+    isWorking = true;
     await untilPainted();
     await quietMoment();
     let worked = 0;
     // Iterating over a set also returns what is added meanwhile.
     for (const key of queue) {
-      queue.delete(key);
       const startedAt = performance.now();
-      const writing = write(key);
+      lastWrite = write([key]);
       worked += performance.now() - startedAt;
-      await writing;
+      await lastWrite;
       if (worked < UNNOTICED_MS) continue;
       await quietMoment();
       worked = 0;
     }
-    isWriting = false;
+    isWorking = false;
   }
+
+  function saveNow(): Promise<boolean> {
+    const writes = Promise.all([lastWrite, write([...queue])]);
+    lastWrite = writes.then(outcomes => outcomes.every(Boolean));
+    return lastWrite;
+  }
+
+  foreground.onLeave(() => void saveNow());
 
   store.subscribe(() => {
     const state = store.getState();
     if (state === lastSeen) return;
 
     for (const key of STORE_KEYS) {
-      const isDue = state[key] !== lastSeen[key] || !saved[key];
+      const isDue = state[key] !== lastSeen[key] || !isSaved(key);
       if (isDue && !unread.has(key)) queue.add(key);
     }
     lastSeen = state;
-    if (queue.size > 0 && !isWriting) void writeQueue();
+    if (queue.size === 0) return;
+    if (foreground.isLeft()) void saveNow();
+    else if (!isWorking) void writeQueue();
   });
 
-  return reading => {
-    if (isAsSaved(reading, store.getState())) saved = { ...saved, [reading.key]: reading.record };
+  return {
+    noteSaved: reading => {
+      if (reading.key === 'bookingsVireo') return;
+      if (isAsSaved(reading, store.getState())) saved = { ...saved, [reading.key]: reading.record };
+    },
+    saveNow,
   };
 }
