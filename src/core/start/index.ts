@@ -6,6 +6,7 @@ import { errorReportInit, startCrashReports } from '@/core/services/crashReporti
 import { setLocale } from '@/core/store/actions/setLocale';
 import type { SavedState } from '@/core/store/restored';
 import { restoreStore, store } from '@/core/store/store';
+import { completeSignOut } from '@/data/customer/logoutUser';
 import { onlyWindow } from '@/platform/onlyWindow';
 import { splash } from '@/platform/splash';
 import { openStorage } from '@/platform/storage';
@@ -40,5 +41,6 @@ export async function start(): Promise<void> {
     longestWait: LONGEST_SPLASH_MS,
     onReadLate: correctStart,
   });
+  await attempt('sign-out', () => store.dispatch(completeSignOut()));
   await startAfterRehydration(store, { startedAt, restoreRest });
 }

@@ -92,6 +92,7 @@ function forgetAccount(state: BookingsState) {
     removeWhere(list, ({ type }) => type !== BookingType.MANUAL);
   }
   delete state.customerId;
+  delete state.customerEmail;
 }
 
 /** A booking without details has no legs that could have arrived, so it stays. */
@@ -169,6 +170,7 @@ const bookingsSlice = createSlice({
         // Another customer has signed in after the session was lost, and must not see these.
         if (state.customerId && state.customerId !== customerId) forgetAccount(state);
         state.customerId = customerId;
+        state.customerEmail = payload.data?.email ?? undefined;
       })
       .addCase(accountListing.fulfilled, (state, { payload }) => {
         storeListed(state, payload);

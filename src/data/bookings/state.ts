@@ -62,6 +62,8 @@ export type BookingsState = {
   past: BookingsList;
   /** The account that the listed bookings belong to. They stay when a session is lost. */
   customerId?: string;
+  /** Tells before the account is loaded whether somebody else is signing in. */
+  customerEmail?: string;
 };
 
 export const initialBookingsState: BookingsState = {

@@ -16,6 +16,7 @@ import {
   setUserCredentials,
 } from '@/data/identity';
 import { i18n } from '@/localisation';
+import { urgentNotes } from '@/platform/storage';
 
 import type { Fault } from '../../../simulator/faults';
 import { aBooking } from '../../../simulator/samples/aBooking';
@@ -23,7 +24,7 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/cus
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
 import { updateUserErrorCodes } from './errorCodes';
-import { logoutUser } from './logoutUser';
+import { completeSignOut, logoutUser } from './logoutUser';
 import { loadDigitalCard, patchCustomer, refetchCustomer } from './refetchCustomer';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
@@ -161,6 +162,17 @@ describe('signing out', () => {
     expect(await getUserToken()).toBeUndefined();
     patchCustomer({ firstName: 'Nora' });
     expect(getUser().account).toBeNull();
+  });
+
+  test.each([
+    ['completed after the app ended during it', sampleCustomers.tier1, null],
+    ['no concern of whoever signed in since', sampleCustomers.tier2, sampleCustomers.tier2.email],
+  ])('is %s', async (_, present, email) => {
+    await urgentNotes.write('signOut', String(sampleCustomers.tier1.customerId));
+    await signInAs(present);
+    await store.dispatch(completeSignOut());
+    expect(getUser().account?.email ?? null).toBe(email);
+    while (await urgentNotes.read('signOut')) await new Promise(setImmediate);
   });
 
   test('is refused without a connection', async () => {

@@ -1,6 +1,8 @@
 import { logError, toReport } from '@/core/services/logError';
-import { dispatch } from '@/core/store/access';
+import { dispatch, getState, saveState } from '@/core/store/access';
+import { resetAccountBookings } from '@/data/bookings/slice';
 import { updateUser } from '@/data/customer/actions';
+import { atMost } from '@/platform/atMost';
 import { crashReports } from '@/platform/crashReports';
 import type { PoolUser, SessionTokens } from '@/platform/identityPool';
 
@@ -23,6 +25,21 @@ export const logout = endSession;
 /** Signs in without affecting the current session. Also used to check a password. */
 export const authenticateUser = (name: string, password: string): Promise<SessionTokens> =>
   getUserPool().getUser(name).authenticate(password);
+
+/** A full storage must not keep anybody from signing in. */
+const LONGEST_SAVE_MS = 1000;
+
+/**
+ * Removes another customer's data before the session begins. If the app ended in between, it would
+ * show them to whoever is signing in.
+ */
+async function makeRoomFor(email: string): Promise<void> {
+  const former = getState().bookingsVireo.customerEmail;
+  if (!former || former.toLowerCase() === email.trim().toLowerCase()) return;
+  loseCustomer();
+  dispatch(resetAccountBookings());
+  await atMost(LONGEST_SAVE_MS, saveState());
+}
 
 /**
  * Why the pool refuses an address and a password; undefined if it accepts them. Shows whether a
@@ -58,6 +75,7 @@ export async function logIn({
     if (epoch !== sessionEpoch) return undefined;
     // Deleted, or a request of the previous customer could sign them in again.
     await deleteUserCredentials();
+    await makeRoomFor(email);
     if (epoch !== sessionEpoch) return undefined;
     session.begin();
     return tokens;

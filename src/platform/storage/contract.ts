@@ -9,5 +9,12 @@ export interface KeyValueStorage {
   setItems: (texts: Record<string, string | null>) => Promise<void>;
 }
 
+/** In a browser they are safe at once, where a page may close before the storage has saved anything. */
+export interface UrgentNotes {
+  read: (name: string) => Promise<string | null>;
+  write: (name: string, text: string) => Promise<void>;
+  remove: (name: string) => Promise<void>;
+}
+
 /** Reading opens the storage too. Called earlier, it is open by then. */
 export type OpenStorage = () => void;

@@ -1,6 +1,6 @@
 import formerEntries, { createAsyncStorage } from '@react-native-async-storage/async-storage';
 
-import type { KeyValueStorage, OpenStorage } from './contract';
+import type { KeyValueStorage, OpenStorage, UrgentNotes } from './contract';
 import { cutIntoPieces } from './pieces';
 
 /** A database. What is written at once is saved as a whole or not at all. */
@@ -126,4 +126,10 @@ export const storage: KeyValueStorage = {
       });
       for (const group of inGroups(leftOver)) await entries.removeMany(group);
     }),
+};
+
+export const urgentNotes: UrgentNotes = {
+  read: name => storage.getItem(`note:${name}`),
+  write: (name, text) => storage.setItems({ [`note:${name}`]: text }),
+  remove: name => storage.setItems({ [`note:${name}`]: null }),
 };

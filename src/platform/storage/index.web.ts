@@ -1,4 +1,4 @@
-import type { KeyValueStorage, OpenStorage } from './contract';
+import type { KeyValueStorage, OpenStorage, UrgentNotes } from './contract';
 import { cutIntoPieces } from './pieces';
 
 const STORE = 'keyValue';
@@ -82,8 +82,9 @@ export const storage: KeyValueStorage = {
     return pieces.length > 0 ? pieces.join('') : null;
   },
   getKeys: async () => {
-    const keys = await outcomeOf((await beginReading()).objectStore(STORE).getAllKeys());
-    return [...new Set(keys.map(key => String([key].flat()[0])))];
+    const stored = await outcomeOf((await beginReading()).objectStore(STORE).getAllKeys());
+    const keys = stored.map(key => [key].flat()[0]).filter(key => typeof key === 'string');
+    return [...new Set(keys)];
   },
   setItems: async texts => {
     const transaction = await begin('readwrite');
@@ -94,4 +95,10 @@ export const storage: KeyValueStorage = {
     transaction.commit();
     await saved;
   },
+};
+
+export const urgentNotes: UrgentNotes = {
+  read: async name => localStorage.getItem(name),
+  write: async (name, text) => localStorage.setItem(name, text),
+  remove: async name => localStorage.removeItem(name),
 };

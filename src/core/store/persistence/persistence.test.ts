@@ -293,8 +293,8 @@ describe('a booking that can’t be read', () => {
 
     storage.mend();
     await jest.advanceTimersByTimeAsync(60_000);
-    for (const { getState } of [store, await startWith(storage)]) {
-      const { bookings } = getState().bookingsVireo.upcoming;
+    for (const reader of [store, await startWith(storage)]) {
+      const { bookings } = reader.getState().bookingsVireo.upcoming;
       expect(Object.keys(bookings).sort()).toEqual(['ADAS', 'ADDED', 'IN1DAYS', 'IN2DAYS']);
       expect(bookings.ADAS?.details?.tickets).toEqual([aTicket]);
     }

@@ -120,7 +120,7 @@ export function keepBookings(storage: KeyValueStorage) {
     if (!unread.delete(name)) return;
     stored.set(name, undefined);
     if (!isBooking(record) || !isOwners(record)) return;
-    const { customerId, ...booking } = record;
+    const { customerId: _, ...booking } = record;
     found.set(entry, booking);
     // Earlier versions didn't say whose it is, so it has to be written again.
     if (entry.type) stored.set(name, booking);

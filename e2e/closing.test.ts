@@ -1,0 +1,57 @@
+import { sampleCustomers } from '../simulator/samples/customers';
+import {
+  findCard,
+  openScreen,
+  signIn,
+  startAsGuest,
+  submitSignIn,
+  typeCredentials,
+  untilSaved,
+} from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
+
+const { tier2: ada, tier1: ben } = sampleCustomers;
+
+async function openBookingsAgain(traveller: Traveller): Promise<void> {
+  await traveller.openApp();
+  await traveller.press('button', 'Continue as a guest');
+  await traveller.press('tab', 'Your bookings');
+}
+
+async function signInWithBookings(traveller: Traveller): Promise<void> {
+  await signIn(traveller, ada);
+  await traveller.press('tab', 'Your bookings');
+  await findCard(traveller, 'TR0001');
+  await untilSaved(traveller, 'user', String(ada.email));
+  await untilSaved(traveller, 'bookingsVireo', 'TR0001');
+}
+
+test('nobody sees the bookings of a customer who closes the app while signing out', async t => {
+  const traveller = await startAsGuest(t);
+  await signInWithBookings(traveller);
+  await traveller.press('tab', 'More');
+  // Both in one task, so that nothing can be saved in between.
+  await traveller.find('menuitem', 'Log out').evaluate((button: HTMLElement) => {
+    button.click();
+    location.assign('/_simulator/phone');
+  });
+  await traveller.page.waitForURL(/_simulator/);
+  await openBookingsAgain(traveller);
+  await traveller.see('Log in to see your bookings');
+  await traveller.press('tab', 'More');
+  await traveller.see('Have an account?');
+});
+
+test('nobody sees the previous customer’s bookings after closing the app while signing in', async t => {
+  const traveller = await startAsGuest(t);
+  await signInWithBookings(traveller);
+  await openScreen(traveller, 'LoginScreen');
+  await traveller.changeWorld({ faults: [{ kind: 'hold', operation: 'customer' }] });
+  await typeCredentials(traveller, ben);
+  await submitSignIn(traveller);
+  await traveller.findHeldAnswer('customer');
+  await traveller.closeApp();
+  await openBookingsAgain(traveller);
+  await traveller.see('Log in to see your bookings');
+});
