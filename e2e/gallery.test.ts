@@ -34,6 +34,14 @@ for (const { gallery, market, size } of views) {
 /** Finds texts that extend beyond their specimen, are cut off, or overlap another text. */
 function findUnreadableTexts(): string[] {
   const faults: string[] = [];
+  /** The part of a page that an element is visible in. Carousels also draw the neighbouring pictures. */
+  const findWindow = (element: Element | null): { left: number; right: number } => {
+    if (!element) return { left: -Infinity, right: Infinity };
+    const outer = findWindow(element.parentElement);
+    if (getComputedStyle(element).overflowX === 'visible') return outer;
+    const { left, right } = element.getBoundingClientRect();
+    return { left: Math.max(left, outer.left), right: Math.min(right, outer.right) };
+  };
   const isDrawn = (element: Element) =>
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
     !element.closest('select, [aria-hidden=true], [inert]');
@@ -59,8 +67,9 @@ function findUnreadableTexts(): string[] {
         getComputedStyle(parent).overflow !== 'visible'
       )
         faults.push(`${name}: "${text}" is cut`);
+      const visible = findWindow(parent.parentElement);
       for (const box of range.getClientRects()) {
-        if (box.width === 0) continue;
+        if (box.width === 0 || box.left >= visible.right || box.right <= visible.left) continue;
         if (box.left < ground.left - 1 || box.right > ground.right + 1)
           faults.push(`${name}: "${text}" leaves the page`);
         lines.push({ text, node, box });

@@ -97,6 +97,8 @@ export class TabbedView extends Component<TabbedViewProps, { index: number }> {
           initialLayout={{ width: deviceWidth, height: deviceHeight }}
           animationEnabled={false}
           swipeEnabled={false}
+          // Its first drawing would close the keyboard of another screen.
+          keyboardDismissMode="none"
         />
       </View>
     );

@@ -56,6 +56,8 @@ export function TabView({
       }}
       initialLayout={{ width, height }}
       swipeEnabled={swipeEnabled}
+      // By default its first drawing closes the keyboard, also if somebody types on another screen.
+      keyboardDismissMode="none"
       style={style}
       renderTabBar={bar => (
         <View style={[{ backgroundColor: look.background }, tabBarContainerStyle]}>
