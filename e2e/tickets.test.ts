@@ -61,4 +61,9 @@ test('tickets are downloaded with the booking, one page per passenger, and are a
   await traveller.press('button', 'View your tickets');
   await seeTicket(traveller, 'Nora Whitcombe');
   await seeWholeBarcode(traveller);
+  // A message would cover the barcode.
+  await waitFor('the failed refresh', async () =>
+    (await traveller.readRecords()).some(({ name }) => name.startsWith('Error fetching tickets')),
+  );
+  assert.equal(await traveller.find('alert', /problems/).count(), 0);
 });

@@ -4,7 +4,10 @@ import { postpone } from '../bookings/exchange';
 import { changeLegs, changePlaces, givenUp } from '../bookings/places';
 import type { Scenario } from './scenario';
 
-const onNextDay = (booking: Booking) => postpone(booking, 1);
+const onNextDay = (booking: Booking): Booking => ({
+  ...booking,
+  outbound: postpone(booking, 1).outbound,
+});
 
 const withNewTickets = (booking: Booking) =>
   changeLegs(booking, leg =>
@@ -24,18 +27,18 @@ export const changedBookings = {
   'exchanged-elsewhere': {
     title: 'Exchanged elsewhere',
     description:
-      'TRPH72 now travels a day later, with the same ticket numbers. The home tab shows the new day and loads the tickets.',
+      'TRPH72 leaves a day later, with the same ticket numbers. The home tab shows the new day and loads the tickets.',
     bookings: ofReturnTrip(onNextDay),
   },
   'exchanged-for-new-tickets': {
     title: 'Exchanged elsewhere for new tickets',
-    description: 'TRPH72 now travels a day later, and its tickets have new numbers.',
+    description: 'TRPH72 leaves a day later, and all its tickets have new numbers.',
     bookings: ofReturnTrip(booking => withNewTickets(onNextDay(booking))),
   },
   'exchanged-tickets-late': {
     title: 'Exchanged elsewhere, tickets late',
     description:
-      'TRPH72 now travels a day later, but tickets take 20 seconds. The home tab offers to download them, and the old ones are gone.',
+      'TRPH72 leaves a day later, but tickets take 20 seconds. The home tab offers to download them. Only the one for the way back is there.',
     bookings: ofReturnTrip(onNextDay),
     faults: [{ service: 'gateway', operation: 'getTickets', kind: 'delay', ms: 20_000 }],
   },

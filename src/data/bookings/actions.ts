@@ -14,11 +14,18 @@ export type AccountBookingsPage = {
 export type FetchedDetails = {
   pnr: string;
   details: Booking | undefined;
-  /** Set if the booking was outdated: its tickets as they are now. */
-  tickets?: Ticket[];
+  /**
+   * Missing if they weren't asked for, and null if they couldn't be loaded. A ticket is null if the
+   * service failed to return it.
+   */
+  tickets?: (Ticket | null)[] | null;
 };
 export type PageRequest = { searchType: SearchType; page?: number; limit?: number };
 export type BookingRequest = { pnr: string; lastName: string };
+export type DetailsRequest = BookingRequest & {
+  /** Whether to load the tickets too, even if nothing has changed. */
+  withTickets?: boolean;
+};
 
 /** The customer signed out while the request was running. */
 export const SIGNED_OUT = 'signedOut';
@@ -50,4 +57,4 @@ export const accountResync = outcomesOf<Pick<PageRequest, 'searchType'>, Account
 export const detailsPage = outcomesOf<PageRequest, (FetchedDetails & { type: BookingType })[]>(
   'fetchPaginatedBookingsDetails',
 );
-export const bookingDetails = outcomesOf<BookingRequest, FetchedDetails>('fetchBookingDetails');
+export const bookingDetails = outcomesOf<DetailsRequest, FetchedDetails>('fetchBookingDetails');

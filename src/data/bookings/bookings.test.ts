@@ -11,8 +11,10 @@ import { gateway } from '../../../simulator/gateway';
 import { operate } from '../../../simulator/operate';
 import { aBooking } from '../../../simulator/samples/aBooking';
 import { aLeg } from '../../../simulator/samples/aLeg';
+import { sampleBookings } from '../../../simulator/samples/bookings';
 import { sampleCustomers } from '../../../simulator/samples/customers';
 import { days, hours } from '../../../simulator/samples/durations';
+import { drawTickets } from '../../../simulator/samples/tickets';
 import { World } from '../../../simulator/world';
 import { getBookingByPNR } from './selectors';
 import {
@@ -24,7 +26,7 @@ import {
   resetAccountBookings,
 } from './slice';
 import { BookingsLoadStatus, SearchType } from './state';
-import type { Ticket } from './state';
+import type { Booking, Ticket } from './state';
 import {
   fetchAccountBookings,
   fetchBookingDetails,
@@ -84,6 +86,16 @@ const add = (pnr: string, ...[wish]: Parameters<typeof aBooking>) =>
       pnr,
       lastName: 'Whitcombe',
       details: aBooking({ reference: pnr, ...wish }),
+    }),
+  );
+
+/** As the phone has it. The service has it in another market by now. */
+const addStored = (details: Booking) =>
+  store.dispatch(
+    addManualBooking({
+      pnr: details.reference,
+      lastName: 'Whitcombe',
+      details: { ...details, locale: 'de-de' },
     }),
   );
 
@@ -227,7 +239,7 @@ describe('a page of details', () => {
     const page = store.dispatch(fetchPaginatedBookingsDetails(upcoming));
     while (world.held.length < 10) await new Promise(setImmediate);
     store.dispatch(resetAccountBookings());
-    add('NWTC42', { locale: 'de-de' });
+    addStored(sampleBookings.oneWay());
     store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
     world.letGo();
     await page;
@@ -254,7 +266,7 @@ test('a response that says nothing new leaves the store untouched', async () => 
 });
 
 test('a single fetch merges the new record into the old one', async () => {
-  add('NWTC42', { locale: 'de-de' });
+  addStored(sampleBookings.oneWay());
   store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
   const request = { pnr: 'NWTC42', lastName: 'Whitcombe' };
 
@@ -306,11 +318,10 @@ describe('a response with partial failures', () => {
 
 describe('a booking that was changed', () => {
   const request = { pnr: 'NWTC42', lastName: 'Whitcombe' };
-  const old = { locale: 'de-de', tickets: [ticket] };
   const noTickets = answerWith({ data: { bookingLogin: { booking: { tickets: null } } } });
 
   beforeEach(() => {
-    add('NWTC42', { locale: 'de-de' });
+    addStored(sampleBookings.oneWay());
     store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
     store.dispatch(bookingChanged({ pnr: 'NWTC42' }));
   });
@@ -319,11 +330,11 @@ describe('a booking that was changed', () => {
     ['without its tickets', { kind: 'drop', operation: 'getTickets' }],
     ['without itself', { kind: 'drop', operation: 'bookingLogin' }],
   ])(
-    'stays unchanged while a response arrives %s, and is complete afterwards',
+    'keeps its ticket while a response arrives %s, and is complete afterwards',
     async (_case, fault) => {
       play({ ...fault, times: 1 });
       await store.dispatch(fetchBookingDetails(request));
-      expect(find('NWTC42')?.details).toMatchObject(old);
+      expect(find('NWTC42')).toMatchObject({ isOutdated: true, details: { tickets: [ticket] } });
 
       await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
       expect(find('NWTC42')).not.toHaveProperty('isOutdated');
@@ -354,12 +365,62 @@ describe('a booking that was changed', () => {
     expect(find('NWTC42')?.details?.tickets).toBeUndefined();
   });
 
-  test('ignores responses older than the change', async () => {
+  test('ignores responses older than the change, and asks again', async () => {
+    play({ kind: 'hold', times: 1 });
     const asked = store.dispatch(fetchBookingDetails({ ...request, pnr: 'RTNP61' }));
-    add('RTNP61', { locale: 'de-de' });
+    addStored(sampleBookings.return());
     store.dispatch(bookingChanged({ pnr: 'RTNP61' }));
+    while (world.held.length === 0) await new Promise(setImmediate);
+    play({ kind: 'drop', times: 2 });
+    world.letGo();
     await asked;
     expect(find('RTNP61')?.details?.locale).toBe('de-de');
+    expect(world.settings.faults).toEqual([]);
+  });
+});
+
+describe('a booking that was changed elsewhere', () => {
+  const request = { pnr: 'TRPH72', lastName: 'Brandsma' };
+  /** What the barcodes are for: ticket, train, passenger, stations, departure and seat. */
+  const readTickets = () =>
+    find('TRPH72')?.details?.tickets?.map(({ barcodeString }) => barcodeString);
+  const readCurrent = async () => {
+    const booking = world.part(makeBookings).get('TRPH72')?.booking as Booking;
+    return (await drawTickets(booking)).map(({ barcodeString }) => barcodeString);
+  };
+
+  beforeEach(async () => {
+    const details = world.part(makeBookings).get('TRPH72')?.booking as Booking;
+    store.dispatch(addManualBooking({ ...request, details }));
+    await store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
+  });
+
+  test.each(['exchanged-elsewhere', 'exchanged-for-new-tickets', 'refunded-elsewhere'] as const)(
+    'has its new tickets after any refresh: %s',
+    async scenario => {
+      world.play(scenario);
+      await store.dispatch(fetchBookingDetails(request));
+      expect(readTickets()).toEqual(await readCurrent());
+      expect(find('TRPH72')).not.toHaveProperty('isOutdated');
+    },
+  );
+
+  test('has no invalid ticket while the new ones are loading', async () => {
+    world.play('exchanged-elsewhere');
+    play({ kind: 'hold', operation: 'getTickets' });
+    const refresh = store.dispatch(fetchBookingDetails(request));
+    while (world.held.length === 0) await new Promise(setImmediate);
+    expect(find('TRPH72')).toMatchObject({ isOutdated: true });
+    expect(readTickets()).toEqual((await readCurrent()).slice(1));
+    world.letGo();
+    await refresh;
+    expect(readTickets()).toEqual(await readCurrent());
+  });
+
+  test('keeps its tickets if it is only added again', async () => {
+    const details = world.part(makeBookings).get('TRPH72')?.booking as Booking;
+    store.dispatch(addManualBooking({ ...request, details }));
+    expect(readTickets()).toEqual(await readCurrent());
   });
 });
 

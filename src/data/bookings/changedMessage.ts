@@ -1,6 +1,9 @@
+import { getState } from '@/core/store/access';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
+
+import { getBookingByPNR } from './selectors';
 
 /**
  * By the message type that the manage-booking page posts. There, a confirmed booking means an
@@ -14,8 +17,16 @@ const MESSAGES: ReadonlyMap<string, TranslationKey> = new Map([
   [POST_MESSAGE_TYPES.exchangeSuccess, 'common.label.bookingExchanged'],
 ]);
 
+/** Used instead while the app couldn't load the new tickets. */
+const MESSAGES_WITHOUT_TICKETS: typeof MESSAGES = new Map([
+  [POST_MESSAGE_TYPES.changeSeatsSuccess, 'common.label.seatsChangedPostEtap'],
+  [POST_MESSAGE_TYPES.exchangeSuccess, 'common.label.bookingExchangedPostEtap'],
+]);
+
 /** The text shown after a change. Null for all other messages. */
-export function getBookingChangedMessage(messageType: string): string | null {
-  const key = MESSAGES.get(messageType);
+export function getBookingChangedMessage(messageType: string, pnr: string): string | null {
+  const isOutdated = getBookingByPNR(getState(), pnr)?.isOutdated;
+  const key =
+    (isOutdated && MESSAGES_WITHOUT_TICKETS.get(messageType)) || MESSAGES.get(messageType);
   return key ? i18n.t(key) : null;
 }

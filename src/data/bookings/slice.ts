@@ -13,6 +13,7 @@ import {
 } from './actions';
 import type { AccountBookingsPage, FetchedDetails } from './actions';
 import { getActiveLegs, getActiveLegsExcludingCancelled } from './rules/activeLegs';
+import { renewBooking } from './rules/renewBooking';
 import { BookingsLoadStatus, BookingType, initialBookingsState, listOf } from './state';
 import type {
   Booking,
@@ -54,15 +55,21 @@ function storeListed(state: BookingsState, page: AccountBookingsPage) {
   }
 }
 
-/** A response without tickets may be older than the change we are waiting for. */
-function storeDetails(booking: StoredBooking | undefined, { details, tickets }: FetchedDetails) {
-  if (!booking || !details || (booking.isOutdated && !tickets)) return;
-  const stored = isDraft(booking.details) ? current(booking.details) : booking.details;
-  const renewed = { ...stored, ...details };
-  if (tickets) renewed.tickets = tickets.length > 0 ? tickets : undefined;
+/**
+ * A response to a request without tickets may be older than the change we are waiting for. Tickets
+ * without their booking are only better than none.
+ */
+function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetails) {
+  if (!booking || (booking.isOutdated && fetched.tickets === undefined)) return;
+  const { details: stored, isOutdated } = isDraft(booking) ? current(booking) : booking;
+  const hasNothingToLose = !isOutdated && !stored?.tickets?.length;
+  const details = fetched.details ?? (hasNothingToLose ? stored : null);
+  if (!details) return;
+  const renewed = renewBooking({ details: stored, isOutdated }, details, fetched.tickets ?? []);
   // Nothing is written or drawn again for what the phone knew already.
-  if (JSON.stringify(renewed) !== JSON.stringify(stored)) booking.details = renewed;
-  delete booking.isOutdated;
+  if (JSON.stringify(renewed.details) !== JSON.stringify(stored)) booking.details = renewed.details;
+  if (renewed.isOutdated) booking.isOutdated = true;
+  else delete booking.isOutdated;
 }
 
 /** Null is a ticket that the service failed to return. */
@@ -132,18 +139,18 @@ const bookingsSlice = createSlice({
   reducers: {
     addManualBooking({ upcoming }, { payload }: PayloadAction<AddedBooking>) {
       const { pnr, lastName, details, type = BookingType.MANUAL } = payload;
-      upcoming.bookings[pnr] = { details, lastName, type };
+      const stored = upcoming.bookings[pnr];
+      if (stored?.details) {
+        Object.assign(stored, { lastName, type });
+        storeDetails(stored, { pnr, details, tickets: details.tickets ?? null });
+      } else {
+        upcoming.bookings[pnr] = { details, lastName, type };
+      }
     },
     addTicketsToBooking({ upcoming }, { payload }: PayloadAction<AddedTickets>) {
       storeTickets(upcoming, payload);
     },
-    addPastTicketsToBooking({ past }, { payload }: PayloadAction<AddedTickets>) {
-      storeTickets(past, payload);
-    },
-    /**
-     * The booking was changed elsewhere. The next load replaces booking and tickets together, or
-     * neither.
-     */
+    /** Nobody knows yet what has changed. The next load brings the booking with its tickets. */
     bookingChanged({ upcoming, past }, { payload }: PayloadAction<{ pnr: string }>) {
       for (const { bookings } of [upcoming, past]) {
         const booking = bookings[payload.pnr];
@@ -207,7 +214,6 @@ const bookingsSlice = createSlice({
 
 export const {
   addManualBooking,
-  addPastTicketsToBooking,
   addTicketsToBooking,
   bookingChanged,
   cleanUnloadedBookings,

@@ -44,8 +44,8 @@ export type StoredBooking = {
   lastName: string;
   type: BookingType;
   /**
-   * Set if the booking was changed and hasn't been loaded since. The stored booking and tickets
-   * match each other, and stay until both have been replaced.
+   * Set if the booking has changed and not all of its new tickets are there. Every stored ticket
+   * matches the train and seat that are stored with it.
    */
   isOutdated?: boolean;
 };

@@ -1,22 +1,28 @@
-import type { TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
-import { getState } from '@/core/store/access';
+import { logError } from '@/core/services/logError';
+import { dispatch, getState } from '@/core/store/access';
+import type { AppDispatch } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
 
 import { accountListing, accountResync, bookingDetails, detailsPage, SIGNED_OUT } from './actions';
-import type { AccountBookingsPage, BookingRequest, FetchedDetails, PageRequest } from './actions';
+import type {
+  AccountBookingsPage,
+  BookingRequest,
+  DetailsRequest,
+  FetchedDetails,
+  PageRequest,
+} from './actions';
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
 import { BookingLoginDocument, GetTicketsDocument } from './documents/gateway.generated';
-import type { BookingLoginMutationVariables } from './documents/gateway.generated';
-import { legsOf } from './rules';
+import { renewBooking } from './rules/renewBooking';
 import { withoutGaps } from './rules/withoutGaps';
-import { getBookingByPNR, getSortedBookingsArray } from './selectors';
+import { getBookingByPNR, getBookingsArray, getSortedBookingsArray } from './selectors';
 import { SearchType, SortType } from './state';
-import type { Booking, BookingType, StoredBooking } from './state';
+import type { Booking, BookingType } from './state';
 
 const PAGE_SIZE = 10;
 
@@ -64,52 +70,62 @@ function joinLogin(request: BookingRequest): Promise<Booking | undefined> {
   return login;
 }
 
-/** Undefined if any part of the response failed. */
-async function askWhole<Data>(
-  mutation: TypedDocumentNode<Data, BookingLoginMutationVariables>,
-  { pnr, lastName }: BookingRequest,
-): Promise<Data | undefined> {
-  try {
-    const variables = { reference: pnr, lastName };
-    return (await apolloClient.mutate({ mutation, variables })).data;
-  } catch {
-    return undefined;
-  }
+/** After a change, old parts must not fill the gaps of a response. */
+async function logInCompletely({ pnr, lastName }: BookingRequest): Promise<Booking | undefined> {
+  const variables = { reference: pnr, lastName };
+  const { data } = await apolloClient.mutate({ mutation: BookingLoginDocument, variables });
+  return data?.bookingLogin?.booking ?? undefined;
 }
 
-/** Nobody has a seat any more, so there are no tickets to wait for. */
-const isCancelledForAll = (details: Booking) =>
-  legsOf(details).every(leg => leg.products?.every(({ isCancelled }) => isCancelled));
+/** Tickets that come with errors can still open a gate. */
+async function loadTickets({ pnr, lastName }: BookingRequest) {
+  const { data, error } = await apolloClient.mutate({
+    mutation: GetTicketsDocument,
+    variables: { reference: pnr, lastName },
+    errorPolicy: 'all',
+  });
+  const tickets = data?.bookingLogin?.booking?.tickets;
+  if (!tickets || (error && !tickets.some(Boolean))) throw error ?? new Error('No tickets');
+  return tickets;
+}
 
 /**
- * Returns booking and tickets after a change, or neither. An old ticket doesn't match a new seat,
- * but until then it still opens a gate.
+ * What is known of a change is stored at once: until the new tickets are there, the traveller must
+ * not rely on the old ones.
  */
-async function loadChangedBooking(
-  request: BookingRequest,
-  { details: stored }: StoredBooking,
-): Promise<Pick<FetchedDetails, 'details' | 'tickets'>> {
-  const [login, ticketLogin] = await Promise.all([
-    askWhole(BookingLoginDocument, request),
-    askWhole(GetTicketsDocument, request),
+function storeWithoutTickets(request: BookingRequest, details: Booking | undefined) {
+  const fetched = { pnr: request.pnr, details, tickets: null };
+  dispatch(bookingDetails.fulfilled(fetched, request));
+  return details;
+}
+
+/** Either can fail, and the other is still useful. */
+async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails> {
+  const orLog = (error: unknown) => logError('Error fetching tickets', error);
+  const [details, tickets] = await Promise.all([
+    logInCompletely(request)
+      .then(booking => storeWithoutTickets(request, booking))
+      .catch(orLog),
+    loadTickets(request).catch(orLog),
   ]);
-  const details = login?.bookingLogin?.booking;
-  if (!details) return { details: undefined };
-  if (isCancelledForAll(details)) return { details, tickets: [] };
-  if (!ticketLogin && stored?.tickets) return { details: undefined };
-  const tickets = ticketLogin?.bookingLogin?.booking?.tickets?.filter(ticket => ticket !== null);
-  return { details, tickets: tickets?.length ? tickets : (stored?.tickets ?? []) };
+  return { pnr: request.pnr, details: details ?? undefined, tickets: tickets ?? null };
 }
 
 async function loadBooking(
-  request: BookingRequest,
+  { withTickets, ...request }: DetailsRequest,
   logIn = logIntoBooking,
 ): Promise<FetchedDetails> {
-  const stored = getBookingByPNR(getState(), request.pnr);
-  const fetched = stored?.isOutdated
-    ? await loadChangedBooking(request, stored)
-    : { details: await logIn(request) };
-  return { pnr: request.pnr, ...fetched };
+  const { pnr } = request;
+  const findStored = () => getBookingByPNR(getState(), pnr);
+  if (withTickets || findStored()?.isOutdated) return loadWithTickets(request);
+
+  const details = await logIn(request);
+  const stored = findStored();
+  const isChanged = stored && details && renewBooking(stored, details).isOutdated;
+  if (!isChanged) return { pnr, details };
+  // Unless it was changed in this app meanwhile. Then the response may be older than that.
+  if (!stored.isOutdated) storeWithoutTickets(request, details);
+  return loadWithTickets(request);
 }
 
 type Listing = [searchType: SearchType, page: number, size: number];
@@ -160,7 +176,19 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
   );
 });
 
-export const fetchBookingDetails = createAsyncThunk<FetchedDetails, BookingRequest>(
+/** Asks again for what couldn't be loaded after a change. */
+export const refreshOutdatedBookings =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    for (const { pnr, lastName, isOutdated } of getBookingsArray(
+      getState().bookingsVireo,
+      SearchType.UPCOMING_BOOKINGS,
+    )) {
+      if (isOutdated) void dispatch(fetchBookingDetails({ pnr, lastName }));
+    }
+  };
+
+export const fetchBookingDetails = createAsyncThunk<FetchedDetails, DetailsRequest>(
   bookingDetails.type,
   // Never joins a running request, which may be older than the change that it is called after.
   request => loadBooking(request),

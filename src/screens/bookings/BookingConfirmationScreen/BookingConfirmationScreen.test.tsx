@@ -10,6 +10,7 @@ import {
 import { mergeOptions, push } from '@/core/navigation/navigator';
 import { getTabs, TAB_BOOK } from '@/core/navigation/tabs';
 import { addManualBooking } from '@/data/bookings/slice';
+import { network } from '@/platform/network';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aPhone } from '../../../../tests/aPhone';
@@ -67,6 +68,16 @@ test('only changed seats are shown as confirmed', async () => {
   expect(
     screen.getByText('Your seats are confirmed', { includeHiddenElements: true }),
   ).toBeTruthy();
+});
+
+test('a booking that couldn’t be fetched is stored as soon as the network is back', async () => {
+  const followNetwork = jest.spyOn(network, 'onChange');
+  await phone.server.change({ faults: [{ kind: 'drop', operation: 'bookingLogin', times: 1 }] });
+  await pay();
+  await screen.findByText(/Your booking is confirmed but our systems/);
+  await act(async () => followNetwork.mock.calls.forEach(([listener]) => listener()));
+  await screen.findByTestId('button-action-go-to-booking');
+  expect(phone.store.getState().bookingsVireo.upcoming.bookings).toHaveProperty('WHLC38');
 });
 
 test('if the booking can’t be fetched, the traveller reads that it was made, and can leave', async () => {

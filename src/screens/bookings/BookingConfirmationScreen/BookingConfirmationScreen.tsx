@@ -74,7 +74,7 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
     navigateToScreen(TICKETS, YourBookingsScreen, tickets, true);
   };
   const hearSeatPage = (type: PostMessageType) => {
-    const message = getBookingChangedMessage(type);
+    const message = getBookingChangedMessage(type, pnr);
     if (message) setFeedback({ message });
     if (type === POST_MESSAGE_TYPES.changeSeatsSuccess) setAreSeatsConfirmed(true);
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { logError } from '@/core/services/logError';
+import { onReturn } from '@/core/services/onReturn';
 import { dispatch, getState } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBookingLoginMutation } from '@/data/bookings/hooks';
@@ -11,18 +12,24 @@ import type { Booking } from '@/data/bookings/state';
 
 type ConfirmedBooking =
   | { state: 'loading' }
-  /** The booking couldn't be loaded, but it has been paid. */
+  /** The booking couldn't be loaded yet, but it has been paid. */
   | { state: 'failed' }
   | { state: 'ready'; details: Booking };
 
-/** The booking that was just made. Loaded from the service unless it is already on the phone. */
+/**
+ * The booking that was just made. Loaded from the service unless it is already on the phone, and as
+ * often as it takes: without an account, it would be missing from the app.
+ */
 export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBooking {
   const details = useAppSelector(state => getBookingByPNR(state, pnr)?.details);
   const [bookingLogin] = useBookingLoginMutation();
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
+    let isLoading = false;
     async function load() {
+      if (!pnr || isLoading || getBookingByPNR(getState(), pnr)?.details) return;
+      isLoading = true;
       try {
         const { data } = await bookingLogin({ variables: { reference: pnr, lastName } });
         const loaded = data?.bookingLogin?.booking;
@@ -33,8 +40,10 @@ export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBoo
         logError('Booking confirmation', error);
         setHasFailed(true);
       }
+      isLoading = false;
     }
-    if (pnr && !getBookingByPNR(getState(), pnr)?.details) void load();
+    void load();
+    return onReturn(() => void load());
   }, [bookingLogin, pnr, lastName]);
 
   if (details) return { state: 'ready', details };

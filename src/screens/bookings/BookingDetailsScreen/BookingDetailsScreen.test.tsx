@@ -94,6 +94,8 @@ test('a booking that is removed elsewhere closes its screen', async () => {
 
 test('a booking that can’t be shown is reported with its reference, never with a name', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
+  // A refresh would mend it.
+  await phone.server.change({ faults: [{ kind: 'drop', service: 'gateway' }] });
   keep({ ...sampleBookings.oneWay(), tickets: 'of an older version' as never });
   await open('NWTC42');
   expect(screen.getByTestId('corvanta-error')).toBeTruthy();

@@ -21,7 +21,7 @@ export function useBookingRefresh(booking: BookingRequest) {
 
   const followChange = async (type: PostMessageType) => {
     await refetchBookingDetails();
-    const message = getBookingChangedMessage(type);
+    const message = getBookingChangedMessage(type, booking.pnr);
     if (message) setFeedback({ message });
   };
 

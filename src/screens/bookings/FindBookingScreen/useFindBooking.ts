@@ -9,6 +9,7 @@ import { useBookingLoginMutation } from '@/data/bookings/hooks';
 import { hasLegs, isPastArrival, isPastDeparture, legsOf } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { addManualBooking } from '@/data/bookings/slice';
+import { refreshOutdatedBookings } from '@/data/bookings/thunks';
 import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
 export type BookingSearch = { pnr: string; lastName: string };
@@ -37,6 +38,8 @@ export function useFindBooking(locale: string) {
       return;
     }
     if (!kept) dispatch(addManualBooking({ pnr, lastName: search.lastName, details }));
+    // If it was already there, it may have new tickets.
+    dispatch(refreshOutdatedBookings());
     void push({ name: BookingAddedConfirmationScreen, passProps: { pnr } });
   };
 

@@ -66,7 +66,7 @@ function ManageBookingMenu({
     lastName,
     market,
     handlePostMessage: type => {
-      const message = getBookingChangedMessage(type);
+      const message = getBookingChangedMessage(type, pnr);
       if (message) setFeedback({ message });
     },
   });

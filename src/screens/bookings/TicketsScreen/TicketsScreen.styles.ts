@@ -16,5 +16,6 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.s,
     paddingBottom: spaceTokens.l,
   },
+  notice: { paddingHorizontal: spaceTokens.s, paddingTop: spaceTokens.s },
   badge: { alignItems: 'center' },
 });

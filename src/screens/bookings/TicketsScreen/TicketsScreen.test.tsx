@@ -9,7 +9,6 @@ import { push } from '@/core/navigation/navigator';
 import { addManualBooking, addTicketsToBooking, moveUpcomingToPast } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking, Leg } from '@/data/bookings/state';
-import { fetchBookingDetails } from '@/data/bookings/thunks';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
@@ -222,19 +221,20 @@ test.each<[string, Partial<Leg>]>([
 });
 
 test('an open ticket follows its booking, such as to another coach', async () => {
+  await phone.server.change({ faults: [{ kind: 'hold', operation: 'getTickets' }] });
   const booking = sampleBookings.oneWay();
-  const { reference: pnr } = booking;
   const seat = { carriage: '3', seatNumber: '12' };
   const outbound = booking.outbound.map(leg => ({
     ...leg,
     products: leg.products?.map(place => ({ ...place, seat })) ?? null,
   }));
-  await open({ ...booking, outbound });
-  await findTickets();
+  await open(await withTickets({ ...booking, outbound }));
   expect(screen.getByText(seat.carriage)).toBeTruthy();
 
-  await act(() => phone.store.dispatch(fetchBookingDetails({ pnr, lastName: 'Whitcombe' })));
-  expect(screen.queryByText(seat.carriage)).toBeNull();
+  await phone.server.waitForHeld();
+  await act(() => phone.server.letGo());
+  await waitFor(() => expect(screen.queryByText(seat.carriage)).not.toBeOnTheScreen());
+  expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
 });
 
 test('on the return journey its ticket is shown first, even if it is the only one left', async () => {

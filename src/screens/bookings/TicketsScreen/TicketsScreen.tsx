@@ -6,6 +6,7 @@ import alturaStars from '@/assets/ticketBackgrounds/alturaStars.png';
 import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import { Notification } from '@/components/shared/Notification';
 import { PaginatedScrollView } from '@/components/shared/PaginatedScrollView';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -68,46 +69,53 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
     return <CorvantaError pictogram="ticketDark" onPress={() => void pop()} />;
   }
   return (
-    <ScrollView {...scrolling} testID="ticket-holder" style={[S.screen, { backgroundColor }]}>
-      <View ref={content} style={S.holder}>
-        {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
-        <BarcodePlaced value={onBarcodePlaced}>
-          <PaginatedScrollView
-            testID="paginated-scrollview"
-            data={pages}
-            variant={color}
-            showPagniation={hasMany}
-            onScroll={setOffset}
-          >
-            {pages.map(page => (
-              <View
-                key={page.passenger.id}
-                style={[S.ticketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
-              >
-                <PassengerTickets
-                  page={page}
-                  pnr={pnr}
-                  booking={tickets.details}
-                  isABS={isABS}
-                  isFetching={isFetching}
-                />
-              </View>
-            ))}
-          </PaginatedScrollView>
-        </BarcodePlaced>
-        {Badge && (
-          <View style={S.badge}>
-            <Badge />
-          </View>
-        )}
-      </View>
-    </ScrollView>
+    <View style={[S.screen, { backgroundColor }]}>
+      {booking?.isOutdated && (
+        <View style={S.notice}>
+          <Notification variant="warning" title={i18n.t('cancel.label.bookingChanged')} />
+        </View>
+      )}
+      <ScrollView {...scrolling} testID="ticket-holder" style={S.screen}>
+        <View ref={content} style={S.holder}>
+          {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
+          <BarcodePlaced value={onBarcodePlaced}>
+            <PaginatedScrollView
+              testID="paginated-scrollview"
+              data={pages}
+              variant={color}
+              showPagniation={hasMany}
+              onScroll={setOffset}
+            >
+              {pages.map(page => (
+                <View
+                  key={page.passenger.id}
+                  style={[S.ticketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
+                >
+                  <PassengerTickets
+                    page={page}
+                    pnr={pnr}
+                    booking={tickets.details}
+                    isABS={isABS}
+                    isFetching={isFetching}
+                  />
+                </View>
+              ))}
+            </PaginatedScrollView>
+          </BarcodePlaced>
+          {Badge && (
+            <View style={S.badge}>
+              <Badge />
+            </View>
+          )}
+        </View>
+      </ScrollView>
+    </View>
   );
 });
 
 /** Loads outside the error boundary, so that new tickets can replace those that can't be shown. */
 function Tickets(props: ScreenComponentProps<'TicketsScreen'>) {
-  const isFetching = useTicketFetch(props);
+  const isFetching = useTicketFetch(props.pnr);
   const booking = useAppSelector(state => getBookingByPNR(state, props.pnr));
   useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
   const isClosing = useCloseOnRemoval(booking);

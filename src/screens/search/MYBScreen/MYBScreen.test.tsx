@@ -109,12 +109,20 @@ test.each([changeSeatsSuccess, cancellationSuccess, exchangeSuccess, 'BOOKING_CO
   },
 );
 
-test('if the new tickets can’t be loaded after a change, the old seat and ticket stay', async () => {
+test('if the new tickets can’t be loaded after a change, the old ones stay', async () => {
   await server.change({ faults: [{ kind: 'drop', operation: 'getTickets' }] });
   open();
   await post(JSON.stringify({ type: changeSeatsSuccess }));
   await waitFor(() => expect(happened).toHaveLength(2));
-  expect(happened[1]).toBe(`told ${changeSeatsSuccess}: old booking, old ticket`);
+  expect(happened[1]).toBe(`told ${changeSeatsSuccess}: uk-en booking, old ticket`);
+  expect(store.getState().bookingsVireo.upcoming.bookings.NWTC42?.isOutdated).toBe(true);
+});
+
+test('if the traveller leaves before the page says anything, the booking is loaded again', async () => {
+  open();
+  await screen.findByTestId('webview');
+  screen.unmount();
+  await waitFor(() => expect(findStored()?.locale).toBe('uk-en'));
 });
 
 test('a change of meals keeps the tickets', async () => {

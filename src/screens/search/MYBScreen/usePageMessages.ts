@@ -1,11 +1,12 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { TicketsScreen, YourBookingsScreen } from '@/core/navigation/names';
 import { mergeOptions, pop, push } from '@/core/navigation/navigator';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
 import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { logError, SENTRY_WEB_CONTEXT } from '@/core/services/logError';
-import { dispatch } from '@/core/store/access';
+import { dispatch, getState } from '@/core/store/access';
+import { getBookingByPNR } from '@/data/bookings/selectors';
 import { bookingChanged } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
@@ -47,6 +48,14 @@ export function usePageMessages(props: Props): (text: string) => void {
     if (!hasEnded.current) void follow();
     hasEnded.current = true;
   };
+
+  // She may have left before the page could say that something has changed.
+  const loadIfSilent = useEffectEvent(() => {
+    const { pnr, lastName } = props;
+    const isKnown = Boolean(getBookingByPNR(getState(), pnr));
+    if (isKnown && !hasEnded.current) void dispatch(fetchBookingDetails({ pnr, lastName }));
+  });
+  useEffect(() => loadIfSilent, []);
 
   return text => {
     if (!text) return;

@@ -1,0 +1,91 @@
+import type { AddOnLeg, Booking, Leg, Product, StoredBooking, Ticket } from '../state';
+import { legsOf } from './booking';
+
+type Seat = { train: AddOnLeg; place: Product };
+type KnownBooking = Pick<StoredBooking, 'details' | 'isOutdated'>;
+
+const seatsOn = (train: AddOnLeg | null): Seat[] =>
+  (train?.products ?? []).map(place => ({ train: train as AddOnLeg, place }));
+
+/** The seats that the passengers still have, also on connecting local trains. */
+const seatsOf = (details: Booking | null): Seat[] =>
+  legsOf(details)
+    .flatMap(leg => [...seatsOn(leg), ...seatsOn(leg.addOnLeg)])
+    .filter(({ place }) => !place.isCancelled);
+
+/** A ticket opens the gate for one passenger, train and day, whatever the seat. */
+const nameJourney = ({ train, place }: Seat) =>
+  [
+    place.passengerId,
+    train.serviceName,
+    train.origin?.uic,
+    train.destination?.uic,
+    train.timing?.departureDate,
+  ].join();
+
+const nameSeat = (seat: Seat) =>
+  [
+    nameJourney(seat),
+    seat.place.ticketNumber,
+    seat.place.seat?.carriage,
+    seat.place.seat?.seatNumber,
+  ].join();
+
+const changePlaces = (leg: Leg, change: (seat: Seat) => Product): Leg => {
+  const onTrain = <Train extends AddOnLeg>(train: Train): Train => ({
+    ...train,
+    products: train.products?.map(place => change({ train, place })) ?? null,
+  });
+  return { ...onTrain(leg), addOnLeg: leg.addOnLeg && onTrain(leg.addOnLeg) };
+};
+
+/**
+ * The booking as it is now, with the tickets that are valid for it. Null is a ticket that the
+ * service failed to return.
+ *
+ * Without a new ticket, the old one stays together with its seat if it is for the same train and
+ * day, since it still opens the gate. All others go: nobody may be shown them as valid.
+ */
+export function renewBooking(
+  { details: stored, isOutdated }: KnownBooking,
+  fetched: Booking,
+  answered: readonly (Ticket | null)[] = [],
+): KnownBooking {
+  const given = answered.filter(ticket => ticket !== null);
+  if (given.length > 0 && given.length === answered.length) {
+    return { details: { ...stored, ...fetched, tickets: given } };
+  }
+
+  const findGiven = ({ place }: Seat) =>
+    given.find(({ ticketNumber }) => ticketNumber === place.ticketNumber);
+  // An older version may have saved them in another form.
+  const known = Array.isArray(stored?.tickets) ? stored.tickets : [];
+  const seatsBefore = seatsOf(stored);
+  const held = new Map(
+    seatsBefore.flatMap(seat => {
+      const ticket = known.find(({ ticketNumber }) => ticketNumber === seat.place.ticketNumber);
+      return ticket ? [[nameJourney(seat), { ticket, place: seat.place }]] : [];
+    }),
+  );
+  const keepSeat = (seat: Seat): Product => {
+    const former = held.get(nameJourney(seat))?.place;
+    if (!former || findGiven(seat) || seat.place.isCancelled) return seat.place;
+    return { ...seat.place, ticketNumber: former.ticketNumber, seat: former.seat };
+  };
+  const details: Booking = {
+    ...stored,
+    ...fetched,
+    outbound: fetched.outbound.map(leg => changePlaces(leg, keepSeat)),
+    inbound: fetched.inbound.map(leg => changePlaces(leg, keepSeat)),
+  };
+  const tickets = seatsOf(details).flatMap(
+    seat => findGiven(seat) ?? held.get(nameJourney(seat))?.ticket ?? [],
+  );
+  details.tickets = tickets.length > 0 ? tickets : undefined;
+
+  const knownSeats = new Set(seatsBefore.map(nameSeat));
+  const seats = seatsOf(fetched);
+  const isChanged =
+    known.length > 0 && seats.some(seat => !findGiven(seat) && !knownSeats.has(nameSeat(seat)));
+  return { details, isOutdated: seats.length > 0 && (isOutdated || isChanged) };
+}
