@@ -2,6 +2,7 @@ import {
   canChangeSeat,
   getActiveLegsExcludingCancelled,
   hasABS,
+  hasCurrentTickets,
   hasDisruptions,
   isAmsRotLeg,
   isBookingCancelled,
@@ -39,7 +40,7 @@ export function getShownSections(
   return {
     passengerInformation: !isDisrupted,
     subsetNotice: isSubset,
-    download: !hasTickets && running.length > 0 && isOfferedHere && isAnyoneReady,
+    download: !hasCurrentTickets(booking) && running.length > 0 && isOfferedHere && isAnyoneReady,
     almostReady: !isPast && !isSubset,
     seats: !isSubset && canChangeSeat(activeLegs, now),
     travelInformation: isAmsRotLeg(activeLegs),
