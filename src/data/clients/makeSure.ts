@@ -6,7 +6,7 @@ import type { TranslationKey } from '@/localisation';
 import { ApiError } from './apiClient';
 
 /** There was no answer, and the service can't be asked what holds. The change may be made or not. */
-class UnknownOutcome extends Error {
+export class UnknownOutcome extends Error {
   override name = 'UnknownOutcome';
 }
 

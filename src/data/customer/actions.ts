@@ -1,4 +1,9 @@
 import { customerSlice } from './slice';
 
-export const { setDigitalCardImageBase64, setWelcomeMessageSeen, updateUser } =
-  customerSlice.actions;
+export const {
+  pointsConfirmed,
+  pointsSent,
+  setDigitalCardImageBase64,
+  setWelcomeMessageSeen,
+  updateUser,
+} = customerSlice.actions;

@@ -110,6 +110,8 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Je punten zijn onderweg. We laten het de ontvanger weten met een e-mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
+  'club.sharePoints.hadLeft':
+    'Je laatste poging met {{points}} punten is toch gelukt. Er is verder niets verstuurd.',
   'club.sharePoints.sorry': 'Sorry',
   'club.sharePoints.tryAgain': 'Opnieuw proberen',
   'club.accor.title': 'Accor Live Limitless',

@@ -10,15 +10,17 @@ import type { ScrollHandle } from '@/components/shared/CorvantaKeyboardAwareScro
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { checkWith, useSubmit, useTextField } from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
-import { i18n } from '@/localisation';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { i18n, type TranslationKey } from '@/localisation';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
 
-import { claimPoints } from './claimPoints';
+import { claimPoints, type ClaimOutcome } from './claimPoints';
 
 const REFERENCE_LENGTH = 6;
 
@@ -27,6 +29,13 @@ const claimSchema = ({ bookingRef }: { bookingRef: { enter: string } }) =>
   object({
     bookingRef: string().required(bookingRef.enter).length(REFERENCE_LENGTH, bookingRef.enter),
   });
+
+/** For travellers who have left the screen. */
+const brief = {
+  claimed: 'club.claimPoints.success.description',
+  refused: 'accounts.feedback.generalError',
+  unknown: 'common.feedback.outcomeUnknown',
+} as const satisfies Record<ClaimOutcome, TranslationKey>;
 
 export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen'> = () => {
   useClubScreenView(CLAIM_POINTS_SCREEN);
@@ -39,7 +48,9 @@ export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen
 
 function ClaimForm() {
   const page = useRef<ScrollHandle>(null);
-  const [outcome, setOutcome] = useState<'claimed' | 'refused'>();
+  const { isOpen } = useNavigation();
+  const { setFeedback } = useFeedbackState();
+  const [outcome, setOutcome] = useState<ClaimOutcome>();
 
   const form = useForm({
     reValidateMode: 'onSubmit',
@@ -48,8 +59,14 @@ function ClaimForm() {
   });
   const { submit, isSubmitting } = useSubmit(form, async ({ bookingRef }) => {
     setOutcome(undefined);
-    setOutcome((await claimPoints(bookingRef)) ? 'claimed' : 'refused');
-    form.reset();
+    const answer = await claimPoints(bookingRef);
+    if (!isOpen()) {
+      setFeedback({ message: i18n.t(brief[answer]), isError: answer !== 'claimed' });
+      return;
+    }
+    setOutcome(answer);
+    // Whoever doesn't know yet has to try the same reference again.
+    if (answer !== 'unknown') form.reset();
     // On a small phone the outcome would be above the visible part of the page.
     page.current?.scrollToPosition(0, 0);
   });
@@ -63,7 +80,15 @@ function ClaimForm() {
       contentContainerStyle={styles.page}
     >
       {outcome && (
-        <View testID="notification">{outcome === 'claimed' ? <Claimed /> : <Refused />}</View>
+        <View testID="notification">
+          {outcome === 'claimed' && <Claimed />}
+          {outcome === 'refused' && <Refused />}
+          {outcome === 'unknown' && (
+            <Notification variant="warning">
+              <CorvantaText variant="BodyM">{i18n.t(brief.unknown)}</CorvantaText>
+            </Notification>
+          )}
+        </View>
       )}
       <CorvantaText>{i18n.t('club.claimPoints.description.intro0')}</CorvantaText>
       <CorvantaText variant="BodyLBold">

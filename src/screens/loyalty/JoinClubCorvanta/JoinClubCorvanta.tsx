@@ -4,8 +4,10 @@ import { ScrollView } from 'react-native';
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
+import { explainFailure } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
+import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
 import { joinClub } from '@/screens/loyalty/joinClub';
 
 import { Joined } from './components/Joined';
@@ -17,6 +19,7 @@ type JoinClubCorvantaProps = { isVisible: boolean; onClose: () => void };
 /** The benefits of the club, and the form for joining it. */
 export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) {
   const { setFeedback } = useFeedbackState();
+  const isSheetOpen = useIsSheetOpen(isVisible);
   const { sheet, leave } = useWayOut(isVisible, onClose);
   // Kept here, since closing the sheet ends the form but not the request.
   const [isJoining, setIsJoining] = useState(false);
@@ -32,9 +35,17 @@ export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) 
     setIsJoining(true);
     try {
       await joinClub();
-      setHasJoined(true);
-    } catch {
-      setFeedback({ isError: true, message: i18n.t('leaveLoyalty.error.generic') });
+      if (isSheetOpen()) {
+        setHasJoined(true);
+      } else {
+        setFeedback({ message: i18n.t('joinClubCorvanta.success.title') });
+        void refetchCustomer({ afterChange: true });
+      }
+    } catch (error) {
+      setFeedback({
+        isError: true,
+        message: i18n.t(explainFailure(error, 'leaveLoyalty.error.generic')),
+      });
       leave();
     }
     setIsJoining(false);

@@ -35,7 +35,7 @@ test('a customer who has joined but couldn’t be loaded continues from there', 
     faults: [{ service: 'identity', operation: 'customer', times: 1, kind: 'drop' }],
   });
   await join();
-  await screen.findByText('Sorry, something went wrong. Please try again later.');
+  await screen.findByText(/^We don't know yet if this went through/);
 
   await join();
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(MoreScreen));

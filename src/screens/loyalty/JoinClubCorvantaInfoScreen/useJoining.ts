@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
-import { apolloClient, explainFailure } from '@/data/clients';
+import { apolloClient, explainFailure, UnknownOutcome } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Customer } from '@/data/customer/state';
 import {
@@ -17,7 +17,7 @@ import { isMember } from '@/screens/loyalty/rules/isMember';
 
 /** Joins the club, orders the newsletter and closes the page. */
 export function useJoining() {
-  const { dismissModal } = useNavigation();
+  const { dismissModal, isOpen } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const { locale } = useAppSelector(state => state.locale);
   const account = useAppSelector(state => state.user.account);
@@ -29,7 +29,7 @@ export function useJoining() {
     if (!hasJoined.current && !isMember(account?.profile?.loyalty)) await joinClub();
     hasJoined.current = true;
     const { customer } = await refetchCustomer({ afterChange: true });
-    if (!customer) throw new Error('The new member could not be loaded');
+    if (!customer) throw new UnknownOutcome();
     return customer;
   };
 
@@ -62,7 +62,8 @@ export function useJoining() {
     }
     // The customer is a member now, with or without the newsletter.
     if (wantsNewsletter) await orderNewsletter(member).catch(() => {});
-    await dismissModal();
+    if (isOpen()) await dismissModal();
+    else setFeedback({ message: i18n.t('joinClubCorvanta.success.title') });
   };
 
   return { join, isJoining };

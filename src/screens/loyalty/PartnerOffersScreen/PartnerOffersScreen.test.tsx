@@ -23,6 +23,7 @@ test('a sheet that is closed and opened again doesn’t exchange the points twic
   await press('Exchange points');
   fireEvent.changeText(screen.getByTestId('input-accorNumber'), '123');
   await press('Convert Club Corvanta points');
+  await act(() => phone.server.waitForHeld());
   await press('Close');
   await waitFor(() => expect(screen.queryByTestId('input-accorNumber')).toBeNull());
   await press('Exchange points');

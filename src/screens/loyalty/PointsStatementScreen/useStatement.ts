@@ -1,12 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { getState } from '@/core/store/access';
-import { apolloClient, fromCustomerIdentity } from '@/data/clients';
-import type { Language } from '@/data/schema/customerIdentity.generated';
 import { i18n } from '@/localisation';
-import { getLocaleLanguage } from '@/localisation/markets';
-import { LoyaltyStatementDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
+import { askForStatement } from '@/screens/loyalty/readStatement';
 
 import { sortItems } from './statementItems';
 import type { StatementItem } from './statementItems';
@@ -16,13 +12,8 @@ type Statement =
   | { state: 'failed' }
   | { state: 'ready'; items: StatementItem[] };
 
-async function askForStatement(): Promise<Statement> {
-  const language = getLocaleLanguage(getState().locale.locale)?.toUpperCase() as Language;
-  const { data, error } = await apolloClient.query({
-    query: LoyaltyStatementDocument,
-    variables: { page: 1, language },
-    ...fromCustomerIdentity,
-  });
+async function loadStatement(): Promise<Statement> {
+  const { data, error } = await askForStatement(1);
   if (error) return { state: 'failed' };
   return { state: 'ready', items: sortItems(data?.identityLoyaltyPointsStatement?.items ?? []) };
 }
@@ -46,11 +37,11 @@ export function useStatement() {
     [setFeedback],
   );
 
-  useEffect(() => void askForStatement().then(show), [show]);
+  useEffect(() => void loadStatement().then(show), [show]);
 
   const retry = () => {
     setStatement({ state: 'loading' });
-    void askForStatement().then(show);
+    void loadStatement().then(show);
   };
   return { statement, retry };
 }

@@ -9,14 +9,19 @@ import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
 import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMessage';
 import { Colours } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { getSharePointsError } from '@/core/services/errorCodes';
 import { useAppSelector } from '@/core/store/hooks';
+import { UnknownOutcome } from '@/data/clients';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
+import { describeMove, type MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { getShareForm } from './shareForm';
-import { sharePoints, type ShareOutcome } from './sharePoints';
+import { sharePoints } from './sharePoints';
 import { SharePointsResponseLightbox } from './SharePointsResponseLightbox';
 
 type Values = { amount: number | string; recipientMembershipNumber: string };
@@ -31,6 +36,7 @@ function ShareYourPoints() {
 }
 
 function ShareForm() {
+  const { isOpen } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const redeemablePoints = useAppSelector(
     state => state.user.account?.profile?.loyalty?.points ?? 0,
@@ -40,9 +46,9 @@ function ShareForm() {
   const [processing, setProcessing] = useState(false);
   /** Set at once, while `processing` takes a render: a second press must not send the points again. */
   const isBusy = useRef(false);
-  const [outcome, setOutcome] = useState<ShareOutcome>();
+  const [outcome, setOutcome] = useState<MoveOutcome>({ state: 'stopped' });
   const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
-  const isShared = isOutcomeVisible && !outcome?.problem;
+  const isShared = isOutcomeVisible && outcome.state !== 'failed';
 
   const warn = (message: TranslationKey) =>
     setFeedback({ message: i18n.t(message), isError: true });
@@ -56,15 +62,25 @@ function ShareForm() {
 
     isBusy.current = true;
     setProcessing(true);
-    setOutcome(await sharePoints(recipientMembershipNumber, points));
-    setIsOutcomeVisible(true);
+    const answer = await sharePoints({
+      recipient: recipientMembershipNumber,
+      points,
+      isWanted: isOpen,
+    });
+    // Even after a failure, since that may be due to an outdated balance.
+    const refresh = refetchCustomer({ afterChange: true });
+    if (answer.state !== 'failed') {
+      const { customer } = await refresh;
+      setListedBalance(customer?.profile?.loyalty?.points ?? 0);
+    }
+    if (isOpen()) {
+      setOutcome(answer);
+      setIsOutcomeVisible(true);
+    } else if (answer.state !== 'stopped') {
+      setFeedback({ message: describeOutcome(answer).content, isError: answer.state === 'failed' });
+    }
     setProcessing(false);
     isBusy.current = false;
-  };
-
-  const closeOutcome = () => {
-    if (outcome && !outcome.problem) setListedBalance(outcome.balance);
-    setIsOutcomeVisible(false);
   };
 
   return (
@@ -85,26 +101,35 @@ function ShareForm() {
         <SharePointsResponseLightbox
           {...describeOutcome(outcome)}
           isVisible={isOutcomeVisible}
-          onCtaPress={closeOutcome}
+          onCtaPress={() => setIsOutcomeVisible(false)}
         />
       </View>
     </CorvantaKeyboardAwareScrollView>
   );
 }
 
-const describeOutcome = (outcome: ShareOutcome | undefined) =>
-  outcome?.problem
-    ? {
-        title: i18n.t('club.sharePoints.sorry'),
-        content: i18n.t(outcome.problem),
-        ctaText: i18n.t('club.sharePoints.tryAgain'),
-      }
-    : {
-        title: i18n.t('club.sharePoints.transferSuccess.title'),
-        content: i18n.t('club.sharePoints.transferSuccess.copy'),
-        ctaText: i18n.t('club.sharePoints.transferSuccess.cta'),
-        icon: clubSuccess,
-      };
+function describeOutcome(outcome: MoveOutcome) {
+  const isFailed = outcome.state === 'failed';
+  const content = describeMove(outcome, {
+    moved: 'club.sharePoints.transferSuccess.copy',
+    failed: getSharePointsError(isFailed && outcome.error),
+  });
+  if (!isFailed) {
+    return {
+      title: i18n.t('club.sharePoints.transferSuccess.title'),
+      content,
+      ctaText: i18n.t('club.sharePoints.transferSuccess.cta'),
+      icon: clubSuccess,
+    };
+  }
+  // Some languages say here that nothing was sent.
+  const isUnknown = outcome.error instanceof UnknownOutcome;
+  return {
+    title: i18n.t(isUnknown ? 'common.somethingWentWrong' : 'club.sharePoints.sorry'),
+    content,
+    ctaText: i18n.t('club.sharePoints.tryAgain'),
+  };
+}
 
 export const ShareYourPointsScreen: ScreenComponent<'ShareYourPointsScreen'> = WithFeedback(
   ShareYourPoints,

@@ -10,16 +10,20 @@ const { SuccessGreen, WarningOrange } = Colours.Messaging;
 
 const ICON_SIZE = 64;
 
-type AccorFeedbackProps = { error: boolean; onClose: () => void; tryAgain: () => void };
+type AccorFeedbackProps = {
+  isError: boolean;
+  message: string;
+  onClose: () => void;
+  tryAgain: () => void;
+};
 
 /** The outcome of an exchange, in place of the form. */
-export function AccorFeedback({ error, onClose, tryAgain }: AccorFeedbackProps) {
-  const { icon, colour, title, text, button } = error
+export function AccorFeedback({ isError, message, onClose, tryAgain }: AccorFeedbackProps) {
+  const { icon, colour, title, button } = isError
     ? ({
         icon: 'exclamationFilled',
         colour: WarningOrange,
         title: i18n.t('accorModal.error'),
-        text: i18n.t('accorModal.errorText'),
         button: {
           testId: 'feedback-error',
           text: i18n.t('accorModal.errorCTA'),
@@ -30,7 +34,6 @@ export function AccorFeedback({ error, onClose, tryAgain }: AccorFeedbackProps) 
         icon: 'tickInCircleFilled',
         colour: SuccessGreen,
         title: i18n.t('accorModal.success'),
-        text: i18n.t('accorModal.successText'),
         button: {
           testId: 'feedback-success',
           text: i18n.t('accorModal.successCTA'),
@@ -50,7 +53,7 @@ export function AccorFeedback({ error, onClose, tryAgain }: AccorFeedbackProps) 
       >
         {title}
       </CorvantaText>
-      <CorvantaText textAlign="center">{text}</CorvantaText>
+      <CorvantaText textAlign="center">{message}</CorvantaText>
       <Button {...button} variant={ButtonTypes.SECONDARY} style={styles.button} />
     </View>
   );

@@ -2,10 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
 import { spaceTokens } from '@/components/shared/tokens';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
+import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
+import { describeMove } from '@/screens/loyalty/movePoints';
 
 import { AccorFeedback } from './AccorFeedback';
 import { AccorForm } from './AccorForm';
@@ -21,7 +24,9 @@ type AccorModalProps = {
 
 /** Exchanges points with the loyalty programme of a hotel group. */
 export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
-  const [outcome, setOutcome] = useState<'exchanged' | 'failed'>();
+  const isSheetOpen = useIsSheetOpen(isVisible);
+  const { setFeedback } = useFeedbackState();
+  const [outcome, setOutcome] = useState<{ isError: boolean; message: string }>();
   // Kept here, since closing the sheet ends the form but not the request.
   const [isExchanging, setIsExchanging] = useState(false);
 
@@ -42,19 +47,28 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
 
   const exchange = async (values: Exchange) => {
     setIsExchanging(true);
-    setOutcome((await exchangePoints(values)) ? 'exchanged' : 'failed');
+    const answer = await exchangePoints(values, isSheetOpen);
     setIsExchanging(false);
+    if (answer.state === 'stopped') return;
+
+    const message = describeMove(answer, {
+      moved: 'accorModal.successText',
+      failed: 'accorModal.errorText',
+    });
+    const told = { isError: answer.state === 'failed', message };
+    if (isSheetOpen()) {
+      setOutcome(told);
+    } else {
+      setFeedback(told);
+      void refetchCustomer({ afterChange: true });
+    }
   };
 
   return (
     <CorvantaActionSheet {...sheet} fullHeight showCloseButton title={i18n.t('accorModal.title')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {outcome ? (
-          <AccorFeedback
-            error={outcome === 'failed'}
-            onClose={leave}
-            tryAgain={() => setOutcome(undefined)}
-          />
+          <AccorFeedback {...outcome} onClose={leave} tryAgain={() => setOutcome(undefined)} />
         ) : (
           <AccorForm loading={isExchanging} onSubmit={exchange} />
         )}

@@ -1,8 +1,8 @@
 import { object, string } from 'yup';
 
-import { getErrorMessage } from '@/core/services/logError';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { ConvertToAccorPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
+import { movePoints, type MoveOutcome } from '@/screens/loyalty/movePoints';
 
 /** The smallest amount that can be exchanged. */
 export const MINIMUM_REWARD_POINTS = 500;
@@ -34,18 +34,22 @@ export const exchangeSchema = ({ accorNumber }: { accorNumber: { enter: string }
 
 export type Exchange = { accorNumber: string; rewardPoints: string };
 
-/** Resolves to whether the points have been exchanged. */
-export async function exchangePoints({ accorNumber, rewardPoints }: Exchange): Promise<boolean> {
-  try {
-    const { data } = await apolloClient.mutate({
-      mutation: ConvertToAccorPointsDocument,
-      variables: { accorMembershipNumber: accorNumber, points: Number(rewardPoints) },
-      errorPolicy: 'none',
-      ...fromCustomerIdentity,
-    });
-    return data?.convertIdentityLoyaltyPointsToAccorPoints?.success === true;
-  } catch (error) {
-    console.debug('The points could not be exchanged', getErrorMessage(error));
-    return false;
-  }
-}
+export const exchangePoints = (
+  { accorNumber, rewardPoints }: Exchange,
+  isWanted: () => boolean,
+): Promise<MoveOutcome> => {
+  const points = Number(rewardPoints);
+  return movePoints({
+    points,
+    isWanted,
+    send: async () => {
+      const { data, error } = await apolloClient.mutate({
+        mutation: ConvertToAccorPointsDocument,
+        variables: { accorMembershipNumber: accorNumber, points },
+        errorPolicy: 'all',
+        ...fromCustomerIdentity,
+      });
+      return { hasMoved: data?.convertIdentityLoyaltyPointsToAccorPoints?.success === true, error };
+    },
+  });
+};

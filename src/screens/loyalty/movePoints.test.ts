@@ -1,0 +1,113 @@
+import { bindStore } from '@/core/store/access';
+import { setLocale } from '@/core/store/actions/setLocale';
+import { createStore } from '@/core/store/store';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { logIn } from '@/data/identity';
+
+import type { Fault } from '../../../simulator/faults';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
+import { serveTests } from '../../../simulator/testServer';
+import type { TestServer } from '../../../simulator/testServer';
+import { describeMove } from './movePoints';
+import { exchangePoints } from './PartnerOffersScreen/AccorModal/exchange';
+import { sharePoints } from './ShareYourPointsScreen/sharePoints';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const { tier1: nora, tier2: luc } = sampleCustomers;
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await serveTests();
+});
+afterAll(() => server.close());
+
+beforeEach(async () => {
+  await server.beginAnew();
+  const store = createStore();
+  bindStore(store);
+  store.dispatch(setLocale('uk-en'));
+});
+
+async function signIn({ email }: { email: string }) {
+  await logIn({ email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+}
+
+const readBalance = async () => (await refetchCustomer()).customer?.profile?.loyalty?.points;
+
+const ways = {
+  share: (isWanted = () => true) => sharePoints({ recipient: '40118271', points: 500, isWanted }),
+  exchange: (isWanted = () => true) =>
+    exchangePoints({ accorNumber: '123', rewardPoints: '500' }, isWanted),
+};
+const operations = { share: 'shareIdentityPoints', exchange: 'convertToAccorPoints' };
+
+/** Both the points and the answer are on their way when the network goes. */
+async function moveIntoTunnel(way: keyof typeof ways) {
+  await server.change({ faults: [{ kind: 'hold', operation: operations[way], times: 1 }] });
+  const moving = ways[way]();
+  await server.waitForHeld();
+  await server.change({ offline: true });
+  await server.letGo();
+  return moving;
+}
+
+describe.each(['share', 'exchange'] as const)('%s', way => {
+  const move = ways[way];
+
+  test.each<[Fault['kind'], string, number, number]>([
+    ['loseAnswer', 'moved', 740, 240],
+    ['drop', 'failed', 1240, 740],
+  ])('with the fault %s: %s', async (kind, state, balance, balanceAfterNextTry) => {
+    await signIn(nora);
+    await server.change({ faults: [{ kind, operation: operations[way], times: 1 } as Fault] });
+    expect(await move()).toMatchObject({ state });
+    expect(await readBalance()).toBe(balance);
+    expect(await move()).toEqual({ state: 'moved' });
+    expect(await readBalance()).toBe(balanceAfterNextTry);
+  });
+
+  test('points that left in a tunnel don’t leave again', async () => {
+    await signIn(nora);
+    const texts = { moved: 'common.error.text', failed: 'common.error.text' } as const;
+    expect(describeMove(await moveIntoTunnel(way), texts)).toMatch(/^We don't know yet/);
+    expect(describeMove(await move(), texts)).toMatch(/^We don't know yet/);
+
+    await server.change({ offline: false });
+    expect(await move()).toEqual({ state: 'movedBefore', points: 500 });
+    expect(await readBalance()).toBe(740);
+    expect(await move()).toEqual({ state: 'moved' });
+    expect(await readBalance()).toBe(240);
+  });
+});
+
+test('a member’s unconfirmed points don’t concern the next customer', async () => {
+  await signIn(nora);
+  await moveIntoTunnel('share');
+  await server.change({ offline: false });
+
+  await signIn(luc);
+  expect(await ways.exchange()).toEqual({ state: 'moved' });
+
+  await signIn(nora);
+  expect(await ways.share()).toEqual({ state: 'movedBefore', points: 500 });
+});
+
+test('who sends points again while the first are under way sends them once', async () => {
+  await signIn(nora);
+  await server.change({ faults: [{ kind: 'hold', operation: operations.share }] });
+  const first = ways.share();
+  await server.waitForHeld();
+  const second = ways.share();
+  await server.letGo();
+  expect(await first).toEqual({ state: 'moved' });
+  expect(await second).toEqual({ state: 'movedBefore', points: 500 });
+  expect(await readBalance()).toBe(740);
+});
+
+test('nothing is sent for somebody who has left before', async () => {
+  await signIn(nora);
+  expect(await ways.share(() => false)).toEqual({ state: 'stopped' });
+  expect(await readBalance()).toBe(1240);
+});
