@@ -108,6 +108,14 @@ describe('the address', () => {
   });
 });
 
+test('an open page isn’t loaded again when the traveller changes their consent', async () => {
+  const source = { uri: `${OPERATOR}/shop` };
+  const { source: opened } = await open({ source, analyticsFlag: true });
+  screen.rerender(draw({ source, analyticsFlag: false }));
+  await settle();
+  expect(getPage().source).toBe(opened);
+});
+
 describe('the customer’s tokens', () => {
   const headers = { id_token: 'id', access_token: 'a', refresh_token: 'r', _cvntaMobile: 'true' };
 

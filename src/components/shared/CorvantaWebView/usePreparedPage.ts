@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isAndroid } from '@/config/device';
 import { logError, SENTRY_WEB_CONTEXT } from '@/core/services/logError';
@@ -50,25 +50,27 @@ type PreparedPage = {
 
 /**
  * The page to show, undefined at first. The current page stays while the next one is prepared.
- * Responses can arrive out of order, and only those to the latest request count.
+ * Responses can arrive out of order, and only those to the latest request count. An open page keeps
+ * the consent it was opened with: another address would start a purchase anew.
  */
 export function usePreparedPage(
   { uri, headers }: Source,
   injectAuth: boolean,
-  { analyticsFlag, appInstanceIdAndSessionId }: Analytics,
+  analytics: Analytics,
 ): PreparedPage | undefined {
   const [page, setPage] = useState<PreparedPage>();
+  const getAnalytics = useEffectEvent(() => analytics);
   useEffect(() => {
     let isNewest = true;
+    const atOpening = getAnalytics();
     async function prepare() {
       const [visitorId, tokens] = await Promise.all([
         findVisitorId(),
         injectAuth ? findSessionTokens() : undefined,
       ]);
       if (!isNewest) return;
-      const analytics = { analyticsFlag, appInstanceIdAndSessionId };
       setPage({
-        source: { uri: decorateAddress(uri, analytics, visitorId), headers },
+        source: { uri: decorateAddress(uri, atOpening, visitorId), headers },
         tokens: injectAuth ? (tokens ?? null) : undefined,
       });
     }
@@ -76,6 +78,6 @@ export function usePreparedPage(
     return () => {
       isNewest = false;
     };
-  }, [uri, headers, injectAuth, analyticsFlag, appInstanceIdAndSessionId]);
+  }, [uri, headers, injectAuth]);
   return page;
 }

@@ -187,6 +187,15 @@ describe('an infant', () => {
     },
   );
 
+  test('that a save recorded before it failed is removed by the next one', async () => {
+    await server.change({ faults: answerOnce('getTickets', { status: 500 }) });
+    const { save, getPassenger } = open(sampleBookings.oneWay());
+    await save({ infant: milo });
+    expect(screen.getByText(PROBLEMS)).toBeTruthy();
+    await save({ infant: noInfant });
+    expect(getPassenger()?.infant).toBeNull();
+  });
+
   test('that came to the booking while the form was open stays', async () => {
     const details = sampleBookings.withInfant();
     const passengers = details.passengers?.map(passenger => ({ ...passenger, infant: null }));

@@ -46,9 +46,10 @@ export const DateSelectorScreen: ScreenComponent<'DateSelectorScreen'> = ({
     setMode('single-date');
     setDates({ startDate });
   };
-  const save = async () => {
-    await dismissModal();
+  // The form knows the dates at once, since its search button can be pressed before this has closed.
+  const save = () => {
     onSelect?.(dates);
+    void dismissModal();
   };
 
   return (
@@ -105,7 +106,7 @@ export const DateSelectorScreen: ScreenComponent<'DateSelectorScreen'> = ({
           <Button
             testId="date-selector"
             text={i18n.t('dateSelectorScreen.save')}
-            onPressHandler={() => void save()}
+            onPressHandler={save}
           />
         </View>
       )}

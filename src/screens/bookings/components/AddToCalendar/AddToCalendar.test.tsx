@@ -54,11 +54,15 @@ test.each([
     [],
     'Brussels Midi / Zuid',
   ],
-])('if only %s is left it is added at once', (_, outbound, inbound, departure) => {
-  draw(outbound, inbound);
-  press('addToCalendar');
-  expect(getAddedDepartures()).toEqual([departure]);
-});
+])(
+  'if only %s is left it is added at once, and once with a double tap',
+  (_, outbound, inbound, departure) => {
+    draw(outbound, inbound);
+    press('addToCalendar');
+    press('addToCalendar');
+    expect(getAddedDepartures()).toEqual([departure]);
+  },
+);
 
 test('with two directions the traveller can add both, one after the other', () => {
   draw([aLeg()], [back]);

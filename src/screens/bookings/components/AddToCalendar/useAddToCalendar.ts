@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useDoubleTap } from '@/components/shared/useDoubleTap';
 import { addBookingToCalendar } from '@/data/bookings/calendar';
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
@@ -22,18 +23,21 @@ export function useAddToCalendar(
   locale: string,
 ): CalendarAdding {
   const [isVisible, setIsVisible] = useState(false);
+  const isDoubleTap = useDoubleTap();
 
   const adding = (direction: JourneyDirection) => {
     const legs = getRemainingLegs(booking?.details?.[direction]).filter(isRunning);
     if (!booking?.details || legs.length === 0) return undefined;
     const { lastName, details } = booking;
-    return () =>
+    return () => {
+      if (isDoubleTap(direction)) return;
       void addBookingToCalendar({
         activeLegs: { direction, legs },
         bookingRef: details.reference,
         lastName,
         locale,
       });
+    };
   };
   const addOutbound = adding(OUTBOUND);
   const addInbound = adding(INBOUND);

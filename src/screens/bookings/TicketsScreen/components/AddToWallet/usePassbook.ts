@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
+import { useDoubleTap } from '@/components/shared/useDoubleTap';
 import { isAndroid } from '@/config/device';
 import { openUrl } from '@/core/services/links';
 import { logError, SENTRY_PASSBOOK } from '@/core/services/logError';
@@ -17,6 +18,7 @@ type Passbook = readonly [
 export function usePassbook(link: string | null): Passbook {
   const [canAddPasses, setCanAddPasses] = useState(PassbookManager ? undefined : false);
   const [adding, setAdding] = useState(false);
+  const isDoubleTap = useDoubleTap();
 
   useEffect(() => {
     if (!link) return;
@@ -29,7 +31,7 @@ export function usePassbook(link: string | null): Passbook {
   }, [link]);
 
   const add = async () => {
-    if (!link) return;
+    if (!link || isDoubleTap(link)) return;
     setAdding(true);
     void sendDataLayer({
       event: ANALYTICS_EVENT.APPLE_PASSBOOK,
