@@ -18,7 +18,9 @@ const passOwner = () => {
   return { ...customer, profile: { ...profile, subscriptions } } as typeof sampleCustomers.tier1;
 };
 
-const press = (testId: string) => act(async () => fireEvent.press(screen.getByTestId(testId)));
+/** Also what another screen still covers, while that one is sliding away. */
+const press = (testId: string) =>
+  act(async () => fireEvent.press(screen.getByTestId(testId, { includeHiddenElements: true })));
 
 async function confirmPassengers() {
   await press('button-action-confirm_passengers');
@@ -78,13 +80,15 @@ test('a pass is only used for its owner, and never with a wheelchair', async () 
   expect(pairs.filter(pair => pair.startsWith('bookingType'))).toEqual(['bookingType=wheelchair']);
 });
 
+/** Returns the days that can be chosen. */
+async function openDates() {
+  await press('bookingMagnetField-primary-from');
+  const layout = { x: 0, y: 0, width: 390, height: 600 };
+  fireEvent(await screen.findByTestId('calendar'), 'layout', { nativeEvent: { layout } });
+  return screen.findAllByRole('button', { name: /day, \d+ \w+ \d{4}$/, disabled: false });
+}
+
 test('asks once for the days of a route, however often the dates are opened', async () => {
-  const openDates = async () => {
-    await press('bookingMagnetField-primary-from');
-    const layout = { x: 0, y: 0, width: 390, height: 600 };
-    fireEvent(await screen.findByTestId('calendar'), 'layout', { nativeEvent: { layout } });
-    await screen.findAllByRole('button', { name: /day, \d+ \w+ \d{4}$/, disabled: false });
-  };
   const getDayRequests = async () =>
     (await phone.server.getRequests()).filter(name => name === 'journeyAvailabilitySearch');
 
@@ -95,4 +99,12 @@ test('asks once for the days of a route, however often the dates are opened', as
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
   await openDates();
   expect(await getDayRequests()).toHaveLength(length);
+});
+
+test('searches for the saved day, even while the dates are still sliding away', async () => {
+  const day = (await openDates()).at(-1);
+  const date = dayjs(String(day?.props.accessibilityLabel).replace(/^\w+, /, '')).format('YYYY-MM-DD');
+  await act(async () => fireEvent.press(day!));
+  fireEvent.press(screen.getByTestId('button-action-date-selector'));
+  expect(await search()).toContain(`outbound=${date}`);
 });
