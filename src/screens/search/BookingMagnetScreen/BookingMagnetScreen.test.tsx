@@ -102,9 +102,10 @@ test('asks once for the days of a route, however often the dates are opened', as
 });
 
 test('searches for the saved day, even while the dates are still sliding away', async () => {
-  const day = (await openDates()).at(-1);
-  const date = dayjs(String(day?.props.accessibilityLabel).replace(/^\w+, /, '')).format('YYYY-MM-DD');
-  await act(async () => fireEvent.press(day!));
+  const [day] = (await openDates()).slice(-1);
+  if (!day) throw new Error('No day can be chosen');
+  const spoken = String(day.props.accessibilityLabel).replace(/^\w+, /, '');
+  await act(async () => fireEvent.press(day));
   fireEvent.press(screen.getByTestId('button-action-date-selector'));
-  expect(await search()).toContain(`outbound=${date}`);
+  expect(await search()).toContain(`outbound=${dayjs(spoken).format('YYYY-MM-DD')}`);
 });
