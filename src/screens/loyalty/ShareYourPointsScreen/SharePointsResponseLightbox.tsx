@@ -23,7 +23,7 @@ export const SharePointsResponseLightbox = ({
   onCtaPress = () => {},
   icon,
 }: SharePointsResponseLightboxProps) => (
-  <Modal transparent animationType="fade" visible={isVisible}>
+  <Modal aria-label={title} transparent animationType="fade" visible={isVisible}>
     <View style={styles.overlay}>
       <View role="alert" style={styles.card}>
         {icon && <Image source={icon} style={styles.icon} />}

@@ -43,6 +43,7 @@ export class EnableLocationLightbox extends PureComponent<EnableLocationLightbox
     const { title, text, button } = this.getTranslations();
     return (
       <Modal
+        aria-label={title}
         transparent
         animationType="fade"
         visible={this.props.isVisible}
