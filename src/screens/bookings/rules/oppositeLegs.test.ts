@@ -1,7 +1,7 @@
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { AddOnLeg, Leg } from '@/data/bookings/state';
 
-import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aBooking, onSeparateTrains } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
 import { getAbsProducts, getProducts, hasOppositeLeg } from './oppositeLegs';
 
@@ -56,6 +56,22 @@ test('trains are also paired starting from the return', () => {
   expect(hasOppositeLeg(details.inbound[0] ?? back('back'), details, INBOUND)).toBe(true);
 });
 
+test('on separate trains each passenger’s way back belongs to their own way out', () => {
+  const toLondon = aLeg({ from: 'paris', to: 'london' });
+  const details = onSeparateTrains(
+    aBooking({
+      passengers: [{}, {}],
+      outbound: [aLeg(), aLeg()],
+      inbound: [toLondon, toLondon],
+    }),
+  );
+  const [, second] = details.outbound;
+  const passengers = getProducts(second ?? aLeg(), details, OUTBOUND).map(
+    ({ passengerId }) => passengerId,
+  );
+  expect(passengers).toEqual(['passenger_2', 'passenger_2']);
+});
+
 test('a local train contains only the seats of the first local train back', () => {
   const withLocalTrain = (addOnLeg: AddOnLeg) => aLeg({ addOnLeg });
   const local = aLeg({
@@ -70,5 +86,6 @@ test('a local train contains only the seats of the first local train back', () =
     inbound: [withLocalTrain(localBack('first')), withLocalTrain(localBack('second'))],
   });
 
-  expect(ticketsOf(getAbsProducts(local, details, OUTBOUND))).toEqual(['out', 'first']);
+  const booked = details.outbound[0]?.addOnLeg ?? local;
+  expect(ticketsOf(getAbsProducts(booked, details, OUTBOUND))).toEqual(['out', 'first']);
 });

@@ -24,16 +24,17 @@ const isBooked = ({ products }: AddOnLeg, passengerId: string | null) =>
 const hasSamePassenger = (leg: AddOnLeg) => (other: AddOnLeg) =>
   leg.products?.some(({ passengerId }) => isBooked(other, passengerId)) ?? false;
 
+const findWayBack = <Train extends AddOnLeg>(leg: AddOnLeg, trains: Train[]): Train[] =>
+  trains.filter(isRunning).filter(isReverseOf(leg)).filter(hasSamePassenger(leg));
+
 const getReverseLegs = (leg: AddOnLeg, details: Details, direction: JourneyDirection) =>
-  getOtherDirection(details, direction)
-    .filter(isRunning)
-    .filter(isReverseOf(leg))
-    .filter(hasSamePassenger(leg));
+  findWayBack(leg, getOtherDirection(details, direction));
 
 const getReverseAddOnLegs = (addOnLeg: AddOnLeg, details: Details, direction: JourneyDirection) =>
-  getOtherDirection(details, direction)
-    .flatMap(leg => leg.addOnLeg ?? [])
-    .filter(isReverseOf(addOnLeg));
+  findWayBack(
+    addOnLeg,
+    getOtherDirection(details, direction).flatMap(leg => leg.addOnLeg ?? []),
+  );
 
 const productsOf = (legs: AddOnLeg[]): Product[] => legs.flatMap(leg => leg.products ?? []);
 
@@ -49,14 +50,6 @@ export function hasOppositeLeg(
   if (!details?.inbound || details.inbound.length !== details.outbound?.length) return false;
   return isRunning(leg) && getReverseLegs(leg, details, direction).length > 0;
 }
-
-/** Whether the tickets of everybody on this train back are shown with those of their way out. */
-export const isShownWithWayOut = (leg: AddOnLeg, details: Details): boolean =>
-  hasOppositeLeg(leg, details, INBOUND) &&
-  productsOf([leg]).every(({ passengerId, isCancelled }) => {
-    const waysOut = getReverseLegs(leg, details, INBOUND);
-    return isCancelled || waysOut.some(wayOut => isBooked(wayOut, passengerId));
-  });
 
 /** The seats to show for a train. If it is paired, they include those on the way back. */
 export const getProducts = (
@@ -89,3 +82,16 @@ export const getAbsProducts = (
       ? [addOnLeg, ...getReverseAddOnLegs(addOnLeg, details, direction).slice(0, 1)]
       : [addOnLeg],
   );
+
+/** Whether the tickets of everybody on this train back are shown with those of their way out. */
+export function isShownWithWayOut(leg: AddOnLeg, details: Details, isABS = false): boolean {
+  const isPaired = (isABS ? absHasOppositeLeg : hasOppositeLeg)(leg, details, INBOUND);
+  const waysOut = (isABS ? getReverseAddOnLegs : getReverseLegs)(leg, details, INBOUND);
+  return (
+    isPaired &&
+    productsOf([leg]).every(
+      ({ passengerId, isCancelled }) =>
+        isCancelled || waysOut.some(wayOut => isBooked(wayOut, passengerId)),
+    )
+  );
+}

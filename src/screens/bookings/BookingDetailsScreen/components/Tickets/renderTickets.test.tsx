@@ -114,13 +114,13 @@ test.each<[string, Booking, Look, string[]]>([
     [`One way | London - Brussels | ${SEATS}`],
   ],
   [
-    'a local train without places has none either when there is one back',
+    'a local train that is only for the way back has a card of its own',
     withLocalTrain(
       { inbound: [aLeg({ from: 'brussels', to: 'london', addOnLeg: localTrainBack })] },
       [],
     ),
     { isABS: true },
-    [`Return | London - Brussels | ${SEATS}`],
+    [`Return | London - Brussels | ${SEATS}`, 'One way | Any Belgian station - Brussels'],
   ],
   [
     'a cancelled train says nothing of the way back',

@@ -5,7 +5,7 @@ import { INBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
 import { hasMissingPassengerInformation } from '@/data/bookings/rules';
 import type { LegGroup } from '@/data/bookings/rules';
-import type { Booking, BookingPassenger, Leg } from '@/data/bookings/state';
+import type { AddOnLeg, Booking, BookingPassenger, Leg } from '@/data/bookings/state';
 import {
   absHasOppositeLeg,
   getAbsProducts,
@@ -72,7 +72,8 @@ export function renderTickets({
 
   const renderLeg = (leg: Leg, direction: JourneyDirection) => {
     if (!leg.products) return null;
-    if (direction === INBOUND && isShownWithWayOut(leg, bookingDetails)) return null;
+    const hasOwnCard = (train: AddOnLeg, isLocal = false) =>
+      direction !== INBOUND || !isShownWithWayOut(train, bookingDetails, isLocal);
 
     const localTrain = isABS && leg.addOnLeg?.products?.length ? leg.addOnLeg : null;
     const holdersOnLeg = getHoldersOnLeg(leg, holders);
@@ -84,7 +85,7 @@ export function renderTickets({
     };
     return (
       <>
-        {holdersOnLeg.length > 0 && (
+        {holdersOnLeg.length > 0 && hasOwnCard(leg) && (
           <Tickets
             {...card}
             activeLeg={leg}
@@ -92,7 +93,7 @@ export function renderTickets({
             returnTrip={hasOppositeLeg(leg, bookingDetails, direction)}
           />
         )}
-        {localTrain && (
+        {localTrain && hasOwnCard(localTrain, true) && (
           <Tickets
             {...card}
             isABS
