@@ -1,4 +1,4 @@
-import { addBooking, startAsGuest } from './steps';
+import { addBooking, startAsGuest, untilSaved } from './steps';
 import { test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -27,12 +27,34 @@ test('a seat changed on the operator’s page is on the new tickets, even if the
   await traveller.changeWorld({ faults: [{ kind: 'drop', service: 'gateway' }] });
   await operatorPage.getByRole('button', { name: 'Confirm seats' }).click();
 
-  await traveller.hear("Success – you've updated your seats.");
+  await traveller.hear('you’ve updated your seats. Please download your new tickets.');
   await traveller.press('button', 'View your tickets');
   await seeSeat(traveller, 7, 31);
   await traveller.press('button', 'Go back');
 
   await traveller.changeWorld({ faults: [] });
+  await traveller.press('button', 'View your tickets');
+  await seeSeat(traveller, 12, 45);
+});
+
+test('a seat is on the ticket even if the traveller leaves the operator’s page before its answer', async t => {
+  const traveller = await startAsGuest(t);
+  await addBooking(traveller, { reference: 'WHLC38', lastName: 'Carvalho' });
+  await traveller.press('button', 'Download tickets');
+  await seeSeat(traveller, 7, 31);
+  await untilSaved(traveller, 'bookingsVireo', '|7/31');
+  await traveller.press('button', 'Go back');
+
+  await traveller.press('button', 'View or change seats');
+  const operatorPage = traveller.page.frameLocator('iframe');
+  await operatorPage.getByLabel('Ines Carvalho').selectOption('Coach 12, seat 45');
+  await traveller.changeWorld({ faults: [{ kind: 'hold', service: 'operatorPages' }] });
+  await operatorPage.getByRole('button', { name: 'Confirm seats' }).click();
+  await traveller.findHeldAnswer('POST');
+  await traveller.press('button', 'Go back');
+
+  await untilSaved(traveller, 'bookingsVireo', '|12/45');
+  await traveller.changeWorld({ offline: true });
   await traveller.press('button', 'View your tickets');
   await seeSeat(traveller, 12, 45);
 });

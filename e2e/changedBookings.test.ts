@@ -1,6 +1,14 @@
 import assert from 'node:assert/strict';
 
-import { addBooking, readBarcodes, seeBarcode, startAsGuest, travelTo, untilSaved } from './steps';
+import {
+  addBooking,
+  readBarcodes,
+  seeBarcode,
+  startAsGuest,
+  travelTo,
+  untilForgotten,
+  untilSaved,
+} from './steps';
 import { seeEqual, test } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -45,6 +53,24 @@ for (const scenario of ['exchanged-elsewhere', 'exchanged-for-new-tickets'] as c
     await seeEqual(() => readDays(traveller), [getDayAfter(out), back]);
   });
 }
+
+test('a refunded way out has no ticket any more, and a booking that is added again keeps its own', async t => {
+  const traveller = await startAsGuest(t);
+  const [out, back] = await downloadTickets(traveller);
+  await addBooking(traveller, HUGO);
+  await traveller.changeWorld({ offline: true });
+  await traveller.press('tab', 'Home');
+  await findHomeButton(traveller, 'view-tickets').click();
+  await seeEqual(() => readDays(traveller), [out, back]);
+  await traveller.press('button', 'Go back');
+
+  await traveller.changeWorld({ scenario: 'refunded-elsewhere', offline: false });
+  await travelTo(traveller, 0);
+  await untilForgotten(traveller, 'bookingsVireo', `|${out}T`);
+  await traveller.changeWorld({ offline: true });
+  await findHomeButton(traveller, 'view-tickets').click();
+  await seeEqual(() => readDays(traveller), [back]);
+});
 
 test('while new tickets take too long, only those that are still valid open', async t => {
   const traveller = await startAsGuest(t);

@@ -184,10 +184,11 @@ export class Traveller {
     await this.ask('POST', 'world/letGo', {});
   }
 
+  /** The beginning of the operation's name is enough, such as the method of a page's request. */
   async findHeldAnswer(operation: string): Promise<void> {
     await waitFor(`a held answer to "${operation}"`, async () => {
       const { held } = (await this.ask('GET', 'world')) as WorldDescription;
-      return held.find(answer => answer.operation === operation);
+      return held.find(answer => answer.operation.startsWith(operation));
     });
   }
 

@@ -71,10 +71,10 @@ function joinLogin(request: BookingRequest): Promise<Booking | undefined> {
 }
 
 /** After a change, old parts must not fill the gaps of a response. */
-async function logInCompletely({ pnr, lastName }: BookingRequest): Promise<Booking | undefined> {
+async function logInCompletely({ pnr, lastName }: BookingRequest) {
   const variables = { reference: pnr, lastName };
   const { data } = await apolloClient.mutate({ mutation: BookingLoginDocument, variables });
-  return data?.bookingLogin?.booking ?? undefined;
+  return { details: data?.bookingLogin?.booking ?? undefined };
 }
 
 /** Tickets that come with errors can still open a gate. */
@@ -86,29 +86,35 @@ async function loadTickets({ pnr, lastName }: BookingRequest) {
   });
   const tickets = data?.bookingLogin?.booking?.tickets;
   if (!tickets || (error && !tickets.some(Boolean))) throw error ?? new Error('No tickets');
-  return tickets;
+  return { tickets };
 }
 
 /**
- * What is known of a change is stored at once: until the new tickets are there, the traveller must
- * not rely on the old ones.
+ * Stores a booking or its tickets without waiting for the other half. The first tickets can be used
+ * at once, and old ones must not be relied on once a change is known.
  */
-function storeWithoutTickets(request: BookingRequest, details: Booking | undefined) {
-  const fetched = { pnr: request.pnr, details, tickets: null };
+function storeHalf(request: BookingRequest, half: Partial<FetchedDetails>): FetchedDetails {
+  const fetched = { pnr: request.pnr, details: undefined, tickets: null, ...half };
   dispatch(bookingDetails.fulfilled(fetched, request));
-  return details;
+  return fetched;
 }
 
-/** Either can fail, and the other is still useful. */
+/** Either half can fail, and the other is still useful. */
 async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails> {
-  const orLog = (error: unknown) => logError('Error fetching tickets', error);
-  const [details, tickets] = await Promise.all([
-    logInCompletely(request)
-      .then(booking => storeWithoutTickets(request, booking))
-      .catch(orLog),
-    loadTickets(request).catch(orLog),
-  ]);
-  return { pnr: request.pnr, details: details ?? undefined, tickets: tickets ?? null };
+  const load = async (loadHalf: (request: BookingRequest) => Promise<Partial<FetchedDetails>>) => {
+    try {
+      return storeHalf(request, await loadHalf(request));
+    } catch (error) {
+      logError('Error fetching tickets', error);
+      return undefined;
+    }
+  };
+  const [login, ticketLogin] = await Promise.all([load(logInCompletely), load(loadTickets)]);
+  return {
+    pnr: request.pnr,
+    details: login?.details,
+    tickets: ticketLogin?.tickets ?? null,
+  };
 }
 
 async function loadBooking(
@@ -124,7 +130,7 @@ async function loadBooking(
   const isChanged = stored && details && renewBooking(stored, details).isOutdated;
   if (!isChanged) return { pnr, details };
   // Unless it was changed in this app meanwhile. Then the response may be older than that.
-  if (!stored.isOutdated) storeWithoutTickets(request, details);
+  if (!stored.isOutdated) storeHalf(request, { details });
   return loadWithTickets(request);
 }
 
@@ -176,20 +182,27 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
   );
 });
 
-/** Asks again for what couldn't be loaded after a change. */
-export const refreshOutdatedBookings =
-  () =>
-  (dispatch: AppDispatch, getState: () => RootState): void => {
-    for (const { pnr, lastName, isOutdated } of getBookingsArray(
-      getState().bookingsVireo,
-      SearchType.UPCOMING_BOOKINGS,
-    )) {
-      if (isOutdated) void dispatch(fetchBookingDetails({ pnr, lastName }));
-    }
-  };
+/** Bookings that the service hasn't returned since it was last asked for them. */
+const unanswered = new Set<string>();
 
 export const fetchBookingDetails = createAsyncThunk<FetchedDetails, DetailsRequest>(
   bookingDetails.type,
   // Never joins a running request, which may be older than the change that it is called after.
-  request => loadBooking(request),
+  async request => {
+    unanswered.add(request.pnr);
+    const fetched = await loadBooking(request);
+    if (fetched.details) unanswered.delete(request.pnr);
+    return fetched;
+  },
 );
+
+/** Asks again for bookings and new tickets that couldn't be loaded. */
+export const refreshOutdatedBookings =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    const { bookingsVireo } = getState();
+    for (const row of getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS)) {
+      const { pnr, lastName, isOutdated } = row;
+      if (isOutdated || unanswered.has(pnr)) void dispatch(fetchBookingDetails({ pnr, lastName }));
+    }
+  };

@@ -10,8 +10,11 @@ import { getShownSections } from './getShownSections';
 const NOW = new Date();
 const ticket = { passengerId: 'passenger_1' } as NonNullable<Booking['tickets']>[number];
 
-const list = (details: Booking, { isPast = false, isAnyoneReady = true } = {}) => {
-  const booking = { details, lastName: 'Whitcombe', type: BookingType.MANUAL };
+const list = (
+  details: Booking,
+  { isPast = false, isAnyoneReady = true, isOutdated = false } = {},
+) => {
+  const booking = { details, lastName: 'Whitcombe', type: BookingType.MANUAL, isOutdated };
   return Object.entries(getShownSections(booking, { isPast, isAnyoneReady }, NOW))
     .filter(([, isShown]) => isShown)
     .map(([section]) => section)
@@ -46,6 +49,12 @@ test.each<[string, Booking, Parameters<typeof list>[1], string]>([
     'passengerInformation almostReady seats ticketCards journey calendar',
   ],
   ['of separate travellers', subset(), {}, 'passengerInformation subsetNotice download'],
+  [
+    'of separate travellers, one of whom got another train',
+    withTickets(subset()),
+    { isOutdated: true },
+    'passengerInformation subsetNotice download ticketCards',
+  ],
   ['disrupted', disrupted(), {}, 'almostReady disruptions journey calendar'],
   [
     'of separate travellers, disrupted',

@@ -2,7 +2,6 @@ import {
   canChangeSeat,
   getActiveLegsExcludingCancelled,
   hasABS,
-  hasCurrentTickets,
   hasDisruptions,
   isAmsRotLeg,
   isBookingCancelled,
@@ -33,6 +32,8 @@ export function getShownSections(
   const isDisrupted = hasDisruptions(details);
   const isSubset = isSubsetBooking(booking);
   const hasTickets = Boolean(details.tickets?.length);
+  // On separate trains, a passenger whose train has changed may be the only one without a ticket.
+  const isSomeoneWithoutCard = !hasTickets || (isSubset && booking.isOutdated === true);
   // The home tab has the ticket of a disrupted train, but not of trains that are split between
   // passengers. And next to a cancelled train there is one that can still be taken.
   const isOfferedHere = !isDisrupted || isSubset || running.length < legsOf(details).length;
@@ -40,7 +41,7 @@ export function getShownSections(
   return {
     passengerInformation: !isDisrupted,
     subsetNotice: isSubset,
-    download: !hasCurrentTickets(booking) && running.length > 0 && isOfferedHere && isAnyoneReady,
+    download: isSomeoneWithoutCard && running.length > 0 && isOfferedHere && isAnyoneReady,
     almostReady: !isPast && !isSubset,
     seats: !isSubset && canChangeSeat(activeLegs, now),
     travelInformation: isAmsRotLeg(activeLegs),

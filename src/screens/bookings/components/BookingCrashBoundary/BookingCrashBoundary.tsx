@@ -10,8 +10,6 @@ type BookingCrashBoundaryProps = {
   pnr: string;
   /** Shown instead of the screen until the traveller leaves. */
   fallback: ReactNode;
-  /** Called after the report was sent. */
-  onCrash?: () => void;
   children: ReactNode;
 };
 
@@ -30,9 +28,8 @@ export class BookingCrashBoundary extends Component<
   }
 
   override componentDidCatch(thrown: unknown) {
-    const { context, pnr, onCrash } = this.props;
+    const { context, pnr } = this.props;
     crashReports.captureError(toReport(thrown), { [SENTRY_CONTEXT_TAG]: context }, { pnr });
-    onCrash?.();
   }
 
   override render() {
