@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { seeTabsAlone, trackingAnswered, untilSaved } from './steps';
+import { seeTabsAlone, trackingAnswered, untilFirstStartSaved } from './steps';
 import { test, Traveller } from './traveller';
 
 const SHORTEST_SPLASH_MS = 1400;
@@ -70,7 +70,7 @@ test('first and second start in every market: consent, then one question at a ti
       await traveller.press('button', texts.notNow);
       await seeTabsAlone(traveller, texts.tabs);
 
-      await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+      await untilFirstStartSaved(traveller);
       await traveller.page.reload();
       await traveller.see(texts.invitation);
       await traveller.press('button', texts.asGuest);

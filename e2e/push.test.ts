@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 
-import { startAsGuest, trackingAnswered, untilSaved } from './steps';
+import { startAsGuest, trackingAnswered, untilFirstStartSaved } from './steps';
 import { seeEqual, test, Traveller } from './traveller';
 
 interface Push {
@@ -55,7 +55,7 @@ test('a broken link opens nothing, and the reason is reported', async t => {
 
 test('a notification for a closed app is delivered when the app opens', async t => {
   const traveller = await startAsGuest(t);
-  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+  await untilFirstStartSaved(traveller);
   await traveller.closeApp();
   assert.equal(await send(traveller, 'delay'), 'Waits until the app is open and has a network.');
   await traveller.openApp();

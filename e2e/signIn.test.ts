@@ -1,5 +1,11 @@
 import { sampleCustomers } from '../simulator/samples/customers';
-import { openSignIn, startAsGuest, submitSignIn, typeCredentials, untilSaved } from './steps';
+import {
+  openSignIn,
+  startAsGuest,
+  submitSignIn,
+  typeCredentials,
+  untilFirstStartSaved,
+} from './steps';
 import { test } from './traveller';
 
 const { email } = sampleCustomers.tier2;
@@ -23,7 +29,7 @@ test('wrong passwords are refused, and after too many the traveller is asked to 
 
 test('after accepting the invitation to sign in, the customer returns to the home tab', async t => {
   const traveller = await startAsGuest(t);
-  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+  await untilFirstStartSaved(traveller);
   await traveller.page.reload();
   await traveller.press('button', 'Log in');
   await traveller.find('heading', 'Save time on your bookings').waitFor({ state: 'hidden' });

@@ -302,6 +302,12 @@ export async function untilSaved(traveller: Traveller, key: string, text: string
   );
 }
 
+/** Both are saved on their own. Without the first, a reload would ask for the consent again. */
+export async function untilFirstStartSaved(traveller: Traveller): Promise<void> {
+  await untilSaved(traveller, 'launch', '"GDPRAccepted":true');
+  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+}
+
 export async function untilForgotten(
   traveller: Traveller,
   key: string,

@@ -1,9 +1,9 @@
-import { startAsGuest, untilSaved } from './steps';
+import { startAsGuest, untilFirstStartSaved } from './steps';
 import { test } from './traveller';
 
 test('a second window waits until the first is closed, then opens what that one has saved', async t => {
   const traveller = await startAsGuest(t);
-  await untilSaved(traveller, 'loginSplash', '"numberOfLaunches":1');
+  await untilFirstStartSaved(traveller);
   const second = await traveller.page.context().newPage();
   await second.goto('/');
   await second
