@@ -23,6 +23,7 @@ import { aBooking } from '../../../simulator/samples/aBooking';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
+import { updateUser } from './actions';
 import { updateUserErrorCodes } from './errorCodes';
 import { completeSignOut, logoutUser } from './logoutUser';
 import { loadDigitalCard, patchCustomer, refetchCustomer } from './refetchCustomer';
@@ -140,6 +141,20 @@ test.each([
   await server.letGo();
   await late;
   expect(getUser().account?.email).toBe(sampleCustomers.tier2.email);
+});
+
+test('signing in again keeps the bookings, and another customer removes them before being known', async () => {
+  const getBookings = () => Object.keys(store.getState().bookingsVireo.upcoming.bookings);
+  await signInAs(sampleCustomers.tier1);
+  await store.dispatch(fetchAccountBookings({ searchType: SearchType.UPCOMING_BOOKINGS }));
+  const bookings = getBookings();
+  expect(bookings).not.toEqual([]);
+
+  store.dispatch(updateUser({ data: null }));
+  await logIn({ email: sampleCustomers.tier1.email.toUpperCase(), password: SAMPLE_PASSWORD });
+  expect(getBookings()).toEqual(bookings);
+  await logIn({ email: sampleCustomers.tier2.email, password: SAMPLE_PASSWORD });
+  expect(getBookings()).toEqual([]);
 });
 
 describe('signing out', () => {

@@ -38,6 +38,17 @@ test('nothing is left of a longer former text', async () => {
   expect(await entries.getAllKeys()).toEqual(['bookings', 'locale']);
 });
 
+test('a removed text is gone, even if its entry is still there', async () => {
+  await storage.setItems({ bookings: tickets, locale: 'uk-en' });
+  const remove = jest.spyOn(entries, 'removeMany').mockRejectedValueOnce(new Error('ended'));
+  await storage.setItems({ bookings: null }).catch(() => {});
+  expect(await storage.getItem('bookings')).toBeNull();
+
+  remove.mockRestore();
+  await storage.setItems({ bookings: null });
+  expect(await storage.getKeys()).toEqual(['locale']);
+});
+
 test('nobody reads a half-written text', async () => {
   await storage.setItems({ bookings: 'old' });
   const written = storage.setItems({ bookings: tickets });

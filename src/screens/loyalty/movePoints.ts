@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
-import { dispatch, getState } from '@/core/store/access';
+import { dispatch, getState, saveState } from '@/core/store/access';
 import { explainFailure, makeSure, UnknownOutcome } from '@/data/clients';
 import { pointsConfirmed, pointsSent } from '@/data/customer/actions';
 import type { UnconfirmedPoints } from '@/data/customer/state';
@@ -53,6 +53,7 @@ async function makeMove(
 
   const entriesBefore = countMoves(statement, points);
   dispatch(pointsSent({ customerId, points, entriesBefore }));
+  void saveState();
   const answer = await makeSure(
     async () => {
       const { hasMoved, error } = await send();
