@@ -32,7 +32,7 @@ const completeSets = [
 module.exports = {
   entry: [
     'scripts/*.{js,ts}',
-    'e2e/**/*.test.ts',
+    '{e2e,phones}/**/*.test.ts',
     'src/**/*.web.{ts,tsx}',
     'src/**/*.specimens.tsx',
     'src/**/props.ts',
@@ -44,6 +44,7 @@ module.exports = {
     'src/**/*.{ts,tsx}',
     'simulator/**/*.ts',
     'e2e/**/*.ts',
+    'phones/**/*.ts',
     'bench/**/*.ts',
   ],
   // The build settings ask for it only together with a service's keys.

@@ -1,17 +1,16 @@
 // Generates the native projects, once without keys and once with keys for every service, and
 // compares them with `native-projects.expected.js`. Builds nothing.
-const { execFile } = require('node:child_process');
 const fs = require('node:fs');
 const { tmpdir } = require('node:os');
 const path = require('node:path');
-const { isDeepStrictEqual, promisify } = require('node:util');
+const { isDeepStrictEqual } = require('node:util');
 
 const sharp = require('sharp');
 
+const { findExpoFolders, findPackages, runExpo } = require('./linking');
 const expected = require('./native-projects.expected');
 
 const root = path.resolve(__dirname, '..');
-const run = promisify(execFile);
 
 /** All files that the native projects are generated from. */
 const SOURCES = [
@@ -23,14 +22,7 @@ const SOURCES = [
   'src/assets',
 ];
 
-const SAMPLE_KEYS = `
-SENTRY_DNS=https://key@reports.example/1
-AIRSHIP_APP_KEY=key
-AIRSHIP_SECRET=secret
-TEALIUM_ENABLED=yes
-FIREBASE_ANDROID_FILE=google-services.json
-FIREBASE_IOS_FILE=GoogleService-Info.plist
-`;
+const SAMPLE_KEYS = fs.readFileSync(path.join(root, 'phones/services.env'), 'utf8');
 
 async function writeProjects(folder, keys) {
   for (const source of SOURCES) {
@@ -38,19 +30,12 @@ async function writeProjects(folder, keys) {
   }
   fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
   fs.writeFileSync(path.join(folder, '.env'), keys);
-  fs.writeFileSync(path.join(folder, 'google-services.json'), '{}');
-  fs.writeFileSync(path.join(folder, 'GoogleService-Info.plist'), '<plist><dict/></plist>');
+  fs.writeFileSync(path.join(folder, 'samplekey-google-services.json'), '{}');
+  fs.writeFileSync(
+    path.join(folder, 'samplekey-GoogleService-Info.plist'),
+    '<plist><dict/></plist>',
+  );
   await runExpo(folder, 'expo/bin/cli', 'prebuild', '--no-install');
-}
-
-/** Returns the command's output. */
-async function runExpo(folder, command, ...options) {
-  const { stdout } = await run(process.execPath, [require.resolve(command), ...options], {
-    cwd: folder,
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_GIT_STATUS: '1' },
-    maxBuffer: 2 ** 26,
-  });
-  return stdout;
 }
 
 const findAll = (text, pattern) => Array.from(text.matchAll(pattern), ([, found]) => found);
@@ -65,18 +50,10 @@ const readList = (plist, key) => {
 const readText = (plist, key) =>
   findAll(plist, new RegExp(`<key>${key}</key>\\s*<string>(.*?)</string>`, 'g'))[0];
 
-async function findLinked(folder, platform) {
-  const asked = ['react-native-config', '--platform', platform, '--json'];
-  const { dependencies } = JSON.parse(await runExpo(folder, 'expo/bin/autolinking', ...asked));
-  return dependencies;
-}
-
 /** Permissions requested by the app and its packages, without those that are blocked. */
 async function findPermissions(folder, manifest, linked) {
-  const asked = ['resolve', '--platform', 'android', '--json'];
-  const { modules } = JSON.parse(await runExpo(folder, 'expo/bin/autolinking', ...asked));
   const sources = [
-    ...modules.flatMap(({ projects }) => projects.map(({ sourceDir }) => sourceDir)),
+    ...(await findExpoFolders(folder, 'android')),
     ...Object.values(linked).map(({ platforms }) => platforms.android.sourceDir),
   ];
   const manifests = sources
@@ -103,8 +80,8 @@ async function readProjects(folder) {
   const plist = read('ios/Corvanta/Info.plist');
   const pods = JSON.parse(read('ios/Podfile.properties.json'));
   const linked = {
-    android: await findLinked(folder, 'android'),
-    ios: await findLinked(folder, 'ios'),
+    android: await findPackages(folder, 'android'),
+    ios: await findPackages(folder, 'ios'),
   };
   const [queries = ''] = findAll(manifest, /<queries>(.*?)<\/queries>/gs);
   const scheme = /<data android:scheme="(.*?)"/g;

@@ -9,7 +9,7 @@ const checks = {
   'types (browser)': 'tsc -p tsconfig.web.json',
   lint: 'oxlint --type-aware --deny-warnings',
   format: 'oxfmt --check',
-  imports: 'depcruise --config .dependency-cruiser.js src simulator e2e bench',
+  imports: 'depcruise --config .dependency-cruiser.js src simulator e2e phones bench',
   'unused code': 'knip',
   'texts of all markets': 'tsx scripts/checkTexts.js',
   'types of GraphQL documents': 'graphql-codegen --config codegen.ts --check',

@@ -19,12 +19,16 @@ function readKeys(file) {
   );
 }
 
+/** Checks that must not depend on the developer's `.env` name another file in `SETTINGS_FILE`. */
 function readSettings(folder = root) {
+  const ownFile = process.env.SETTINGS_FILE ?? '.env';
   const known = readKeys(path.join(folder, '.env.example'));
-  const own = readKeys(path.join(folder, '.env'));
+  const own = readKeys(path.resolve(folder, ownFile));
   const unknown = Object.keys(own).filter(key => !(key in known));
   if (unknown.length > 0) {
-    throw new Error(`.env names settings that .env.example does not know: ${unknown.join(', ')}`);
+    throw new Error(
+      `${ownFile} names settings that .env.example does not know: ${unknown.join(', ')}`,
+    );
   }
   return { ...known, ...own };
 }
