@@ -17,6 +17,7 @@ const SOURCES = [
   '.env.example',
   'app.config.ts',
   'package.json',
+  'phones/samplekey',
   'react-native.config.js',
   'scripts',
   'src/assets',
@@ -30,11 +31,6 @@ async function writeProjects(folder, keys) {
   }
   fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
   fs.writeFileSync(path.join(folder, '.env'), keys);
-  fs.writeFileSync(path.join(folder, 'samplekey-google-services.json'), '{}');
-  fs.writeFileSync(
-    path.join(folder, 'samplekey-GoogleService-Info.plist'),
-    '<plist><dict/></plist>',
-  );
   await runExpo(folder, 'expo/bin/cli', 'prebuild', '--no-install');
 }
 
