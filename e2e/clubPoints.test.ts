@@ -14,16 +14,20 @@ const seeBalance = ({ page }: Traveller, points: number) =>
     .first()
     .waitFor();
 
-test('shared points leave one member and reach the other, and both see it in the statement', async t => {
-  const traveller = await startAsGuest(t);
-  await signIn(traveller, tier1);
-  await openScreen(traveller, 'PointsStatementScreen');
-  await seeBalance(traveller, 1240);
+async function sharePoints(traveller: Traveller): Promise<void> {
   await openScreen(traveller, 'ShareYourPointsScreen');
   await traveller.find('button', /^How many points/).click();
   await traveller.find('listbox', /^How many points/).selectOption('200');
   await traveller.find('textbox', /^Recipient/).fill('40118271');
   await traveller.press('button', 'Send points');
+}
+
+test('shared points leave one member and reach the other, and both see it in the statement', async t => {
+  const traveller = await startAsGuest(t);
+  await signIn(traveller, tier1);
+  await openScreen(traveller, 'PointsStatementScreen');
+  await seeBalance(traveller, 1240);
+  await sharePoints(traveller);
   await traveller.see('Your points are on their way');
   await traveller.press('button', 'Ok');
   await traveller.press('button', 'Go back');
@@ -40,6 +44,28 @@ test('shared points leave one member and reach the other, and both see it in the
     .getByText('Points received from another member')
     .waitFor();
   await findStatementItems(traveller).first().getByText('+200').waitFor();
+});
+
+test('points shared in a tunnel don’t leave again, even if the app was closed since', async t => {
+  const traveller = await startAsGuest(t);
+  await signIn(traveller, tier1);
+  await traveller.changeWorld({ faults: [{ kind: 'hold', operation: 'shareIdentityPoints' }] });
+  await sharePoints(traveller);
+  await traveller.findHeldAnswer('shareIdentityPoints');
+  await traveller.changeWorld({ offline: true, faults: [] });
+  await traveller.letGoAnswers();
+  await traveller.see(/^We don't know yet if this went through/);
+
+  await traveller.closeApp();
+  await traveller.changeWorld({ offline: false });
+  await traveller.openApp();
+  await sharePoints(traveller);
+  await traveller.see(
+    'Your last try, with 200 points, did go through. Nothing else has been sent.',
+  );
+  await traveller.press('button', 'Ok');
+  await openScreen(traveller, 'PointsStatementScreen');
+  await seeBalance(traveller, 1040);
 });
 
 test('a missing journey is claimed from the statement, and is pending in the next one', async t => {

@@ -1,6 +1,7 @@
 import { bindStore } from '@/core/store/access';
 import { setLocale } from '@/core/store/actions/setLocale';
 import { createStore } from '@/core/store/store';
+import { UnknownOutcome } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
 
@@ -8,6 +9,8 @@ import type { Fault } from '../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
+import { claimPoints } from './ClaimMissingPointsScreen/claimPoints';
+import { joinClub } from './joinClub';
 import { describeMove } from './movePoints';
 import { exchangePoints } from './PartnerOffersScreen/AccorModal/exchange';
 import { sharePoints } from './ShareYourPointsScreen/sharePoints';
@@ -43,14 +46,14 @@ const ways = {
 };
 const operations = { share: 'shareIdentityPoints', exchange: 'convertToAccorPoints' };
 
-/** Both the points and the answer are on their way when the network goes. */
-async function moveIntoTunnel(way: keyof typeof ways) {
-  await server.change({ faults: [{ kind: 'hold', operation: operations[way], times: 1 }] });
-  const moving = ways[way]();
+/** The service gets the request, but the network goes before its answer comes. */
+async function inTunnel<Outcome>(operation: string, send: () => Promise<Outcome>) {
+  await server.change({ faults: [{ kind: 'hold', operation, times: 1 }] });
+  const outcome = send();
   await server.waitForHeld();
   await server.change({ offline: true });
   await server.letGo();
-  return moving;
+  return outcome;
 }
 
 describe.each(['share', 'exchange'] as const)('%s', way => {
@@ -71,7 +74,9 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
   test('points that left in a tunnel don’t leave again', async () => {
     await signIn(nora);
     const texts = { moved: 'common.error.text', failed: 'common.error.text' } as const;
-    expect(describeMove(await moveIntoTunnel(way), texts)).toMatch(/^We don't know yet/);
+    expect(describeMove(await inTunnel(operations[way], move), texts)).toMatch(
+      /^We don't know yet/,
+    );
     expect(describeMove(await move(), texts)).toMatch(/^We don't know yet/);
 
     await server.change({ offline: false });
@@ -84,7 +89,7 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
 
 test('a member’s unconfirmed points don’t concern the next customer', async () => {
   await signIn(nora);
-  await moveIntoTunnel('share');
+  await inTunnel(operations.share, ways.share);
   await server.change({ offline: false });
 
   await signIn(luc);
@@ -110,4 +115,33 @@ test('nothing is sent for somebody who has left before', async () => {
   await signIn(nora);
   expect(await ways.share(() => false)).toEqual({ state: 'stopped' });
   expect(await readBalance()).toBe(1240);
+});
+
+test.each<[string, Fault['kind'], string]>([
+  ['PST001', 'loseAnswer', 'claimed'],
+  ['PST001', 'drop', 'refused'],
+  // Credited long ago, so its entry proves nothing.
+  ['LDG001', 'loseAnswer', 'refused'],
+])('a claim for %s with the fault %s: %s', async (reference, kind, outcome) => {
+  await signIn(nora);
+  const operation = 'claimIdentityMissingPoints';
+  await server.change({ faults: [{ kind, operation, times: 1 } as Fault] });
+  expect(await claimPoints(reference)).toBe(outcome);
+});
+
+test('a claim that the service got in a tunnel succeeds at the next try', async () => {
+  await signIn(nora);
+  const claim = () => claimPoints('pst001');
+  expect(await inTunnel('claimIdentityMissingPoints', claim)).toBe('unknown');
+  await server.change({ offline: false });
+  expect(await claim()).toBe('claimed');
+  expect(await claim()).toBe('refused');
+});
+
+test('who became a member in a tunnel is told so at the next try', async () => {
+  await signIn(sampleCustomers.outsideTheClub);
+  const joining = inTunnel('createIdentityLoyaltyAccount', joinClub);
+  await expect(joining).rejects.toBeInstanceOf(UnknownOutcome);
+  await server.change({ offline: false });
+  await expect(joinClub()).resolves.toBeUndefined();
 });
