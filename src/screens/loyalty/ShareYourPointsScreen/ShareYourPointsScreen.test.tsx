@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { ShareYourPointsScreen } from '@/core/navigation/names';
+import { CookiePolicyScreen, ShareYourPointsScreen } from '@/core/navigation/names';
+import { dismissModal, showModal } from '@/core/navigation/navigator';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
 import { ValueList } from '@/platform/valuePicker';
@@ -90,4 +91,21 @@ test('points that have been sent are never reported as failed, and are sent once
 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Ok' })));
   expect(screen.getByLabelText(/^Recipient/).props.value).toBe('');
+});
+
+test('the outcome waits while another screen is in front, such as a ticket at the gate', async () => {
+  await open();
+  await choose(200);
+  await typeNumber(FRIEND);
+  await phone.server.change({ faults: [{ operation: 'shareIdentityPoints', kind: 'hold' }] });
+  await send();
+  await act(() => phone.server.waitForHeld());
+  await act(() => showModal({ name: CookiePolicyScreen, id: 'above' }));
+  await act(() => phone.server.letGo());
+  await waitFor(() =>
+    expect(phone.store.getState().user.account?.profile?.loyalty?.points).toBe(1040),
+  );
+  expect(screen.queryByText('Success', { includeHiddenElements: true })).toBeNull();
+  await act(() => dismissModal('above'));
+  expect(await screen.findByText('Success')).toBeTruthy();
 });

@@ -10,6 +10,7 @@ import { useFeedbackState, WithFeedback } from '@/components/shared/FeedbackMess
 import { Colours } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useIsCovered } from '@/core/navigation/visibility';
 import { getSharePointsError } from '@/core/services/errorCodes';
 import { useAppSelector } from '@/core/store/hooks';
 import { UnknownOutcome } from '@/data/clients';
@@ -37,6 +38,7 @@ function ShareYourPoints() {
 
 function ShareForm() {
   const { isOpen } = useNavigation();
+  const isCovered = useIsCovered();
   const { setFeedback } = useFeedbackState();
   const redeemablePoints = useAppSelector(
     state => state.user.account?.profile?.loyalty?.points ?? 0,
@@ -100,7 +102,7 @@ function ShareForm() {
         )}
         <SharePointsResponseLightbox
           {...describeOutcome(outcome)}
-          isVisible={isOutcomeVisible}
+          isVisible={isOutcomeVisible && !isCovered}
           onCtaPress={() => setIsOutcomeVisible(false)}
         />
       </View>
