@@ -97,6 +97,12 @@ export type PassengerInformation = {
 };
 
 /**
+ * The passengers whose infant was sent. If that save failed later, the stored booking doesn't show the
+ * infant, which still has to be deleted when the traveller takes it off the form.
+ */
+const withSentInfant = new Set<string>();
+
+/**
  * Sends everything needed for a passenger's tickets, then stores them. If a step fails, the earlier
  * ones stay recorded, and it's safe to send everything again.
  */
@@ -111,9 +117,12 @@ export async function savePassengerInformation({
   const { id, uuid } = passenger;
   const lastName = passenger.lastName ?? booking.lastName;
   const hasInfant = infant.firstName !== '' && infant.lastName !== '';
+  const traveller = `${booking.pnr} ${id}`;
+  const mustDelete = !hasInfant && (isInfantRemoved || withSentInfant.has(traveller));
   const access = await openBooking(booking);
+  if (hasInfant) withSentInfant.add(traveller);
   await Promise.all([
-    isInfantRemoved && deleteInfant({ ...booking, lastName, passengerId: id }),
+    mustDelete && deleteInfant({ ...booking, lastName, passengerId: id }),
     apolloClient.mutate({
       mutation: UpdatePassengersAdditionalDetailsDocument,
       variables: {
@@ -131,6 +140,7 @@ export async function savePassengerInformation({
       ...access,
     }),
   ]);
+  if (mustDelete) withSentInfant.delete(traveller);
   if (!hasDocument) return refreshBooking(booking);
   try {
     await recordDocument(describeDocument(booking.pnr, uuid ?? '', values));

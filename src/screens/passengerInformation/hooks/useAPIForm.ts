@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import {
@@ -99,9 +99,6 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
     shouldFocusError: false,
   });
 
-  /** Also set by a save that failed later, since it may have recorded the infant already. */
-  const mayHaveInfant = useRef(hasName(startingValues.infant));
-
   const title = `${passenger?.firstName ?? ''} ${passenger?.lastName ?? ''}`;
   useEffect(() => mergeOptions({ topBar: { title: { text: title } } }), [mergeOptions, title]);
 
@@ -117,14 +114,12 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
       ({ uuid }) => uuid === passengerUUID,
     );
     if (!booking || !traveller) throw new Error('The passenger no longer travels.');
-    const isInfantRemoved = mayHaveInfant.current && !hasName(values.infant);
-    mayHaveInfant.current ||= hasName(values.infant);
     await savePassengerInformation({
       booking: { pnr, lastName: booking.lastName },
       passenger: traveller,
       values,
       hasDocument: showAPIForm,
-      isInfantRemoved,
+      isInfantRemoved: hasName(startingValues.infant) && !hasName(values.infant),
     });
   }
 
