@@ -111,6 +111,14 @@ test('who sends points again while the first are under way sends them once', asy
   expect(await readBalance()).toBe(740);
 });
 
+test('a hundred older entries don’t hide the new one', async () => {
+  await signIn(sampleCustomers.twoHundredBookings);
+  const share = () => sharePoints({ recipient: '40118271', points: 300, isWanted: () => true });
+  await server.change({ faults: [{ kind: 'loseAnswer', operation: operations.share }] });
+  expect(await share()).toEqual({ state: 'moved' });
+  expect(await readBalance()).toBe(20);
+});
+
 test('nothing is sent for somebody who has left before', async () => {
   await signIn(nora);
   expect(await ways.share(() => false)).toEqual({ state: 'stopped' });
