@@ -17,7 +17,7 @@ const placesOf = (booking: Booking | null) => legsOf(booking).flatMap(leg => leg
 const ticketFor = ({ ticketNumber }: Product, barcodeString = 'old') =>
   ({ ticketNumber, barcodeString }) as Ticket;
 const [out1, out2, back1, back2] = placesOf(booked).map(place => ticketFor(place));
-const stored = { details: { ...booked, tickets: [out1, out2, back1, back2] as Ticket[] } };
+const stored = { details: { ...booked, tickets: [out1, back1, out2, back2] as Ticket[] } };
 
 const onWayOut = (change: (leg: Leg) => Leg): Booking => ({
   ...booked,
@@ -31,18 +31,18 @@ const anotherSeat = onWayOut(inSeats(() => ({ seat: { carriage: '1', seatNumber:
 const laterDay = { ...booked, outbound: postpone(booked, 1).outbound };
 
 test.each<[string, Booking, (Ticket | undefined)[], boolean]>([
-  ['nothing', booked, [out1, out2, back1, back2], false],
+  ['nothing', booked, [out1, back1, out2, back2], false],
   [
     'the minute',
     onWayOut(leg => ({ ...leg, timing: leg.timing && { ...leg.timing, departs: '23:59' } })),
-    [out1, out2, back1, back2],
+    [out1, back1, out2, back2],
     false,
   ],
-  ['seats', anotherSeat, [out1, out2, back1, back2], true],
+  ['seats', anotherSeat, [out1, back1, out2, back2], true],
   [
     'ticket numbers',
     onWayOut(inSeats(({ ticketNumber }) => ({ ticketNumber: `${ticketNumber}1` }))),
-    [out1, out2, back1, back2],
+    [out1, back1, out2, back2],
     true,
   ],
   ['the day', laterDay, [back1, back2], true],
@@ -50,7 +50,7 @@ test.each<[string, Booking, (Ticket | undefined)[], boolean]>([
   [
     'one passenger’s plans, with a refund',
     onWayOut(inSeats(({ passengerId }) => (passengerId === 'passenger_1' ? givenUp : {}))),
-    [out2, back1, back2],
+    [back1, out2, back2],
     false,
   ],
   ['the way out, with a refund', onWayOut(refund), [back1, back2], false],

@@ -81,7 +81,9 @@ export function renewBooking(
   const tickets = seatsOf(details).flatMap(
     seat => findGiven(seat) ?? held.get(nameJourney(seat))?.ticket ?? [],
   );
-  details.tickets = tickets.length > 0 ? tickets : undefined;
+  // The same tickets in another order would be drawn again.
+  const inOrder = given.length > 0 ? tickets : known.filter(ticket => tickets.includes(ticket));
+  details.tickets = inOrder.length > 0 ? inOrder : undefined;
 
   const knownSeats = new Set(seatsBefore.map(nameSeat));
   const seats = seatsOf(fetched);
