@@ -405,6 +405,22 @@ describe('a booking that was changed elsewhere', () => {
     },
   );
 
+  test('has every ticket that the service returns, whatever else fails', async () => {
+    world.play('exchanged-elsewhere');
+    play({ kind: 'drop', operation: 'getTickets' });
+    await store.dispatch(fetchBookingDetails(request));
+    expect(readTickets()).toEqual((await readCurrent()).slice(1));
+
+    play({ kind: 'drop', operation: 'bookingLogin' });
+    await store.dispatch(fetchBookingDetails(request));
+    expect(readTickets()).toEqual(await readCurrent());
+    expect(find('TRPH72')).toMatchObject({ isOutdated: true });
+
+    play({ kind: 'errors', errors: [{ message: 'x' }] });
+    await store.dispatch(fetchBookingDetails(request));
+    expect(find('TRPH72')).not.toHaveProperty('isOutdated');
+  });
+
   test('has no invalid ticket while the new ones are loading', async () => {
     world.play('exchanged-elsewhere');
     play({ kind: 'hold', operation: 'getTickets' });

@@ -13,7 +13,7 @@ import {
 } from './actions';
 import type { AccountBookingsPage, FetchedDetails } from './actions';
 import { getActiveLegs, getActiveLegsExcludingCancelled } from './rules/activeLegs';
-import { renewBooking } from './rules/renewBooking';
+import { addMissingTickets, renewBooking } from './rules/renewBooking';
 import { BookingsLoadStatus, BookingType, initialBookingsState, listOf } from './state';
 import type {
   Booking,
@@ -55,17 +55,14 @@ function storeListed(state: BookingsState, page: AccountBookingsPage) {
   }
 }
 
-/**
- * A response to a request without tickets may be older than the change we are waiting for. Tickets
- * without their booking are only better than none.
- */
+/** A response to a request without tickets may be older than the change we are waiting for. */
 function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetails) {
   if (!booking || (booking.isOutdated && fetched.tickets === undefined)) return;
   const { details: stored, isOutdated } = isDraft(booking) ? current(booking) : booking;
-  const hasNothingToLose = !isOutdated && !stored?.tickets?.length;
-  const details = fetched.details ?? (hasNothingToLose ? stored : null);
-  if (!details) return;
-  const renewed = renewBooking({ details: stored, isOutdated }, details, fetched.tickets ?? []);
+  const tickets = fetched.tickets ?? [];
+  const renewed = fetched.details
+    ? renewBooking({ details: stored, isOutdated }, fetched.details, tickets)
+    : { details: stored && addMissingTickets(stored, tickets), isOutdated };
   // Nothing is written or drawn again for what the phone knew already.
   if (JSON.stringify(renewed.details) !== JSON.stringify(stored)) booking.details = renewed.details;
   if (renewed.isOutdated) booking.isOutdated = true;

@@ -16,6 +16,8 @@ import type {
   FetchedDetails,
   PageRequest,
 } from './actions';
+import { INBOUND, OUTBOUND } from './constants';
+import type { JourneyDirection } from './constants';
 import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
 import { BookingLoginDocument, GetTicketsDocument } from './documents/gateway.generated';
 import { renewBooking } from './rules/renewBooking';
@@ -70,11 +72,14 @@ function joinLogin(request: BookingRequest): Promise<Booking | undefined> {
   return login;
 }
 
-/** After a change, old parts must not fill the gaps of a response. */
-async function logInCompletely({ pnr, lastName }: BookingRequest) {
-  const variables = { reference: pnr, lastName };
-  const { data } = await apolloClient.mutate({ mutation: BookingLoginDocument, variables });
-  return { details: data?.bookingLogin?.booking ?? undefined };
+/** New tickets must not be stored with trains from before the change. */
+async function loadTrains(request: BookingRequest) {
+  const details = await logIntoBooking(request);
+  const stored = getBookingByPNR(getState(), request.pnr)?.details;
+  const isFilledIn = (direction: JourneyDirection) =>
+    stored && details?.[direction] === stored[direction];
+  if (isFilledIn(OUTBOUND) || isFilledIn(INBOUND)) throw new Error('The answer holds no trains');
+  return { details };
 }
 
 /** Tickets that come with errors can still open a gate. */
@@ -109,7 +114,7 @@ async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails>
       return undefined;
     }
   };
-  const [login, ticketLogin] = await Promise.all([load(logInCompletely), load(loadTickets)]);
+  const [login, ticketLogin] = await Promise.all([load(loadTrains), load(loadTickets)]);
   return {
     pnr: request.pnr,
     details: login?.details,

@@ -39,6 +39,18 @@ const changePlaces = (leg: Leg, change: (seat: Seat) => Product): Leg => {
   return { ...onTrain(leg), addOnLeg: leg.addOnLeg && onTrain(leg.addOnLeg) };
 };
 
+const findTicket = (tickets: readonly (Ticket | null)[], { place }: Seat) =>
+  tickets.find(ticket => ticket?.ticketNumber === place.ticketNumber);
+
+/** Tickets without their booking only fill gaps, since they may be for other trains. */
+export function addMissingTickets(details: Booking, answered: readonly (Ticket | null)[]): Booking {
+  const known = details.tickets ?? [];
+  const tickets = seatsOf(details).flatMap(
+    seat => findTicket(known, seat) ?? findTicket(answered, seat) ?? [],
+  );
+  return tickets.length > known.length ? { ...details, tickets } : details;
+}
+
 /**
  * The booking as it is now, with the tickets that are valid for it. Null is a ticket that the
  * service failed to return.
@@ -56,14 +68,13 @@ export function renewBooking(
     return { details: { ...stored, ...fetched, tickets: given } };
   }
 
-  const findGiven = ({ place }: Seat) =>
-    given.find(({ ticketNumber }) => ticketNumber === place.ticketNumber);
+  const findGiven = (seat: Seat) => findTicket(given, seat);
   // An older version may have saved them in another form.
   const known = Array.isArray(stored?.tickets) ? stored.tickets : [];
   const seatsBefore = seatsOf(stored);
   const held = new Map(
     seatsBefore.flatMap(seat => {
-      const ticket = known.find(({ ticketNumber }) => ticketNumber === seat.place.ticketNumber);
+      const ticket = findTicket(known, seat);
       return ticket ? [[nameJourney(seat), { ticket, place: seat.place }]] : [];
     }),
   );
