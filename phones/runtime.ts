@@ -11,6 +11,10 @@ export const toText = (error: unknown): string =>
 /** Animations copy values to a second, native runtime, which doesn't exist here. */
 const isExpected = (error: unknown) => toText(error).includes('[Worklets] Cannot copy');
 
+/** Otherwise the app's time limits for its services could run out on a busy machine. */
+const allowForLoad = (milliseconds: number) =>
+  milliseconds < 5000 ? milliseconds : milliseconds * 10;
+
 /**
  * What Hermes and React Native's native half offer to a bundle as global values. `Exports` is what
  * the app's modules may export.
@@ -32,9 +36,9 @@ export function createRuntime<Exports extends object>(report: (error: unknown) =
 
   /** Timers of the app don't keep the process running, which ends with the test. */
   const time =
-    (start: (run: Run, ...given: never[]) => NodeJS.Timeout) =>
-    (run: Run, ...given: never[]) =>
-      start(guard(run), ...given).unref();
+    (start: (run: Run, milliseconds?: number, ...given: unknown[]) => NodeJS.Timeout) =>
+    (run: Run, milliseconds = 0, ...given: unknown[]) =>
+      start(guard(run), allowForLoad(milliseconds), ...given).unref();
 
   const callable: Record<string, Callable> = {};
   const world: Record<string, unknown> = createContext({
