@@ -5,6 +5,8 @@ import { raiseSessionEpoch } from '@/data/identity/sessionEpoch';
 import { playNetwork } from '@/platform/recorder/testNetwork';
 
 import { makeBookings } from '../../../simulator/bookings';
+import type { BookingRecord } from '../../../simulator/bookings';
+import { postpone } from '../../../simulator/bookings/exchange';
 import { serveCustomerIdentity } from '../../../simulator/customerIdentity';
 import type { Fault } from '../../../simulator/faults';
 import { gateway } from '../../../simulator/gateway';
@@ -419,6 +421,20 @@ describe('a booking that was changed elsewhere', () => {
     play({ kind: 'errors', errors: [{ message: 'x' }] });
     await store.dispatch(fetchBookingDetails(request));
     expect(find('TRPH72')).not.toHaveProperty('isOutdated');
+  });
+
+  test('stays as it is now when an older response arrives late', async () => {
+    play({ kind: 'hold', operation: 'bookingLogin', times: 1 });
+    const late = store.dispatch(fetchBookingDetails(request));
+    while (world.held.length === 0) await new Promise(setImmediate);
+    const record = world.part(makeBookings).get('TRPH72') as BookingRecord;
+    record.booking = postpone(record.booking, 1);
+    await store.dispatch(fetchBookingDetails(request));
+
+    world.change({ faults: [{ kind: 'drop' }] });
+    world.letGo();
+    await late;
+    expect(readTickets()).toEqual(await readCurrent());
   });
 
   test('has no invalid ticket while the new ones are loading', async () => {

@@ -47,13 +47,22 @@ async function listAccountBookings(
   return { searchType, bookings: listed.items, totalItems: listed.pagination?.totalItems ?? 0 };
 }
 
+/** Logins are numbered. These are the newest that were answered, by booking reference. */
+const newestLogins = new Map<string, number>();
+let loginCount = 0;
+
+/** Undefined if the service has no such booking, or has answered a later login before this one. */
 async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Booking | undefined> {
+  loginCount += 1;
+  const login = loginCount;
   const { data, error } = await apolloClient.mutate({
     mutation: BookingLoginDocument,
     variables: { reference: pnr, lastName },
     errorPolicy: 'all',
   });
   if (!data) throw error ?? new Error('The answer holds no data.');
+  if (login < (newestLogins.get(pnr) ?? 0)) return undefined;
+  newestLogins.set(pnr, login);
   const booking = data.bookingLogin?.booking ?? undefined;
   const stored = getBookingByPNR(getState(), pnr)?.details;
   if (!booking || !stored || !CombinedGraphQLErrors.is(error)) return booking;
