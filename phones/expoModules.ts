@@ -21,7 +21,7 @@ class SharedObject extends EventEmitter {
 }
 class SharedRef extends SharedObject {}
 
-/** Files can't be written: the menus are never on this phone. */
+/** Nothing is ever written, so the menus are missing. */
 class File extends SharedObject {
   exists = false;
   uri: string;

@@ -152,7 +152,7 @@ export async function startPhone(
     }
   }
 
-  /** Opens screens that a traveller would find only after many steps. */
+  // Screens that a traveller would reach only after many steps are opened by name.
   const navigator = await until('The navigator', () => runtime.findModule('pushOnTop'));
   let lastShown = '';
   navigator.listenTo('didAppear', ({ componentName }) => {

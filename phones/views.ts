@@ -20,7 +20,10 @@ const FRAME = [0, 0, 411, 891] as const;
 
 type Measured = (...frame: number[]) => void;
 
-/** The views inside included. Only the last screen of a stack can be seen, and of the tabs only the active one. */
+/**
+ * These views and all inside them that can be seen: of a stack only the last screen, and of the tabs
+ * only the active one.
+ */
 const findVisible = (views: View[]): View[] =>
   views
     .filter(({ props }) => props?.activityState !== 0)

@@ -12,7 +12,8 @@ function runExport(project, options, settings) {
   const expo = require.resolve('expo/bin/cli');
   execFileSync(process.execPath, [expo, 'export', ...options, '--output-dir', folder], {
     cwd: project,
-    stdio: ['ignore', 'ignore', 'inherit'],
+    // Warnings are shown only with the error of a failed export.
+    stdio: ['ignore', 'ignore', 'pipe'],
     env: {
       ...process.env,
       CI: '1',
