@@ -9,13 +9,14 @@ const views = ['shared', 'legacy'].flatMap(gallery => [
   { gallery, market: 'uk-en', size: { width: 320, height: 568 } },
   { gallery, market: 'de-de', size: { width: 320, height: 568 } },
   { gallery, market: 'de-de', size: { width: 390, height: 844 } },
+  { gallery, market: 'de-de', size: { width: 320, height: 568 }, text: '2' },
 ]);
 
-for (const { gallery, market, size } of views) {
-  const place = `${gallery} ${market} at ${size.width} x ${size.height}`;
+for (const { gallery, market, size, text = '1' } of views) {
+  const place = `${gallery} ${market} at ${size.width} x ${size.height}, text size ${text}`;
 
   test(`every state is whole, named and reached, ${place}`, async t => {
-    const { page } = await Traveller.arrive(t, { address: { gallery, market }, size });
+    const { page } = await Traveller.arrive(t, { address: { gallery, market, text }, size });
     await page.getByTestId('states-page').waitFor();
     await page.evaluate(() => document.fonts.ready);
     // The tests' compiler adds calls to `__name`, which the page doesn't have.
@@ -59,8 +60,10 @@ function findUnreadableTexts(): string[] {
       const range = document.createRange();
       range.selectNodeContents(node);
 
-      // Only scrolling lists may have more content than is visible.
-      const frame = parent.closest('[data-testid*="scroll"], [data-testid="calendar"]');
+      // Only lists and pictures that move may have more content than is visible.
+      const frame = parent.closest(
+        '[data-testid*="scroll"], [data-testid^="carousel"], [data-testid="calendar"]',
+      );
       if (frame) continue;
       if (
         parent.scrollWidth > parent.clientWidth + 1 &&

@@ -81,6 +81,12 @@ function keepClearOfBars(address: URL): void {
   window.addEventListener('resize', follow);
 }
 
+/** Browsers have a text size too, by which pages measure the unit `rem`. */
+function enlargeText(address: URL): void {
+  const scale = address.searchParams.get('text');
+  if (scale) document.documentElement.style.fontSize = `${Number(scale) * 100}%`;
+}
+
 /**
  * Activates the scenario in the address. Synchronous, since it must be done before the bundle runs.
  */
@@ -102,6 +108,7 @@ const address = new URL(window.location.href);
 playScenario(address);
 if (isAlone()) {
   keepClearOfBars(address);
+  enlargeText(address);
   shiftClock();
   followNetwork();
   followBackground();

@@ -1,3 +1,8 @@
+import { PixelRatio } from 'react-native';
+
+/** Large enough that long words don't fit on a line. */
+const isTextLarge = PixelRatio.getFontScale() >= 1.3;
+
 /**
  * Makes the lines of a text about equally long, so that no word is left alone on the last one.
  * Spread these props on every kind of text. Browsers get the same effect from public/index.html.
@@ -5,4 +10,5 @@
 export const evenLines = {
   textBreakStrategy: 'balanced',
   lineBreakStrategyIOS: 'push-out',
+  android_hyphenationFrequency: isTextLarge ? 'normal' : 'none',
 } as const;

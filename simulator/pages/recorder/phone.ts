@@ -15,6 +15,7 @@ const sizes: Record<string, Size> = {
 
 const sizeTitles = { small: 'Small', medium: 'Medium', large: 'Large' };
 const systemTitles = { ios: 'iPhone', android: 'Android' };
+const textTitles = { '': 'Usual', '1.3': '130 %', '1.5': '150 %', '2': '200 %' };
 const regionTitles = {
   '': 'Any region',
   BE: 'Belgium',
@@ -101,6 +102,7 @@ function drawToolbar(): HTMLElement {
     { className: 'toolbar' },
     pick('size', 'Size', sizeTitles, 'medium'),
     pick('platform', 'System', systemTitles, 'ios'),
+    pick('text', 'Text', textTitles),
     pick('region', 'Region', regionTitles),
     pick('language', 'Language', languageTitles),
   );

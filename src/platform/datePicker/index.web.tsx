@@ -40,7 +40,7 @@ const field: CSSProperties = {
   border: 0,
   background: 'transparent',
   fontFamily: 'ABCSocial-Regular',
-  fontSize: 16,
+  fontSize: '1rem',
 };
 
 /**

@@ -95,7 +95,7 @@ const plain: CSSProperties = {
   borderRadius: 4,
   background: 'transparent',
   fontFamily: 'ABCSocial-Regular',
-  fontSize: 16,
+  fontSize: '1rem',
   cursor: 'pointer',
 };
 

@@ -2,7 +2,6 @@ import type { Ref } from 'react';
 import {
   Image,
   StyleSheet,
-  TextInput,
   View,
   type ImageSourcePropType,
   type ImageStyle,
@@ -19,6 +18,7 @@ import {
 import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { Colours } from '@/components/shared/tokens';
+import { TextInput } from '@/platform/text';
 
 import type { OwnedFieldProps } from './OwnedField';
 import { getShownText } from './shownText';

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { Image, StyleSheet, View, type TextInputProps } from 'react-native';
 
 import passwordOffIcon from '@/assets/icons/passwordOff.png';
 import passwordOnIcon from '@/assets/icons/passwordOn.png';
@@ -17,6 +17,7 @@ import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 import { spokenAs } from '@/platform/roles';
+import { TextInput } from '@/platform/text';
 
 import { strength, type Indicator } from './strength';
 import { StrengthBox } from './StrengthBox';

@@ -19,7 +19,13 @@ export const CorvantaAvatar = ({ initials, colour, size, variant }: CorvantaAvat
   const fill = variant === 'default' ? styles.noMember : getByTier(fills, variant);
   return (
     <View testID="avatar" style={[styles.circle, sizes[size], fill]}>
-      <CorvantaText variant="BodyMBold" colour={colour}>
+      <CorvantaText
+        variant="BodyMBold"
+        colour={colour}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.initials}
+      >
         {initials}
       </CorvantaText>
     </View>
@@ -28,5 +34,6 @@ export const CorvantaAvatar = ({ initials, colour, size, variant }: CorvantaAvat
 
 const styles = StyleSheet.create({
   noMember: { backgroundColor: Colours.Greyscale.White },
+  initials: { maxWidth: '70%' },
   circle: { alignItems: 'center', justifyContent: 'center', borderRadius: 50 },
 });

@@ -11,6 +11,8 @@ export const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: borderRadiusToken,
   },
+  /** Leaves more room for large text. */
+  full: { paddingHorizontal: spaceTokens.xs },
   iconOnly: { alignSelf: 'center' },
   /** Lets a long label wrap next to its icons instead of pushing them out. */
   label: { flexShrink: 1, fontFamily: FontFiles.ABCSocialBold, textAlign: 'center' },

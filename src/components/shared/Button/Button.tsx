@@ -10,6 +10,7 @@ import {
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { Icon, type IconName } from '@/components/shared/Icon';
+import { useIsTextLarge } from '@/components/shared/Pair';
 import { spaceTokens } from '@/components/shared/tokens';
 import { TouchArea } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
@@ -63,6 +64,7 @@ export function Button({
     throw new Error('Button cannot have a right icon without text. Use leftIcon instead.');
   }
   const [isTouched, setIsTouched] = useState(false);
+  const isTextLarge = useIsTextLarge();
   const idleSize = useIdleSize(isLoading);
 
   const state = isLoading || isTouched ? 'pressed' : 'default';
@@ -95,6 +97,7 @@ export function Button({
           styles.box,
           sizes[size].box,
           boxColours[look][state],
+          isTextLarge && styles.full,
           !text && styles.iconOnly,
           isLoading && idleSize.keep(),
         ]}

@@ -32,12 +32,18 @@ export const DayButton = ({
         marking.endingDay && styles.end,
       ]}
     >
-      <PlainText allowFontScaling={false} style={[styles.number, { color: textColour }]}>
+      <PlainText
+        maxFontSizeMultiplier={LARGEST_SCALE}
+        style={[styles.number, { color: textColour }]}
+      >
         {number}
       </PlainText>
     </View>
   </Pressable>
 );
+
+/** Two digits fill a day on the smallest phone. */
+const LARGEST_SCALE = 1.5;
 
 const { height, gap, capRadius } = DAY_BUTTON;
 

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { TextInput, View, type TextInputProps } from 'react-native';
+import { View, type TextInputProps } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { styles as textInput } from '@/components/shared/CorvantaTextInput/CorvantaTextInput.styles';
@@ -7,6 +7,7 @@ import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { useFieldFocus } from '@/components/shared/CorvantaTextInput/useFieldFocus';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { TextInput } from '@/platform/text';
 
 import { styles } from './CorvantaClubNumberInput.styles';
 

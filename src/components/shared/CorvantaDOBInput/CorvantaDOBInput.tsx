@@ -7,6 +7,7 @@ import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
 import { getSpokenLabel } from '@/components/shared/CorvantaTextInput/spokenField';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { useFontScale } from '@/platform/text';
 
 /** As typed: complete with two digits, two digits and four. */
 export type DateParts = { day: string; month: string; year: string };
@@ -55,6 +56,9 @@ export function CorvantaDOBInput({
   const [year, setYear] = useState(value?.year ?? '');
   const monthField = useRef<TextInput>(null);
   const yearField = useRef<TextInput>(null);
+
+  const fontScale = useFontScale();
+  const getWidth = (digits: number) => Math.max(48 + 8 * digits, 36 + 10 * digits * fontScale);
 
   const report = useEffectEvent(onChange);
   useEffect(() => {
@@ -116,7 +120,7 @@ export function CorvantaDOBInput({
             returnKeyType="next"
             submitBehavior="submit"
             onSubmitEditing={() => monthField.current?.focus()}
-            style={styles.twoDigits}
+            style={{ width: getWidth(2) }}
           />
         </View>
         <View style={styles.column}>
@@ -134,7 +138,7 @@ export function CorvantaDOBInput({
             returnKeyType="next"
             submitBehavior="submit"
             onSubmitEditing={() => yearField.current?.focus()}
-            style={styles.twoDigits}
+            style={{ width: getWidth(2) }}
           />
         </View>
         <View style={styles.column}>
@@ -149,7 +153,7 @@ export function CorvantaDOBInput({
             returnKeyType={returnKeyType}
             submitBehavior={submitBehavior}
             onSubmitEditing={onSubmitEditing}
-            style={styles.fourDigits}
+            style={{ width: getWidth(4) }}
           />
         </View>
       </View>
@@ -169,8 +173,6 @@ const handleSingleDigit = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` :
 
 const styles = StyleSheet.create({
   wrapper: { marginBottom: spaceTokens.m },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spaceTokens.s },
   column: { marginRight: spaceTokens.m },
-  twoDigits: { width: 64 },
-  fourDigits: { width: 80 },
 });

@@ -12,6 +12,7 @@ import { PlainInput } from '@/components/shared/CorvantaTextInput/PlainInput';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { useFieldFocus } from '@/components/shared/CorvantaTextInput/useFieldFocus';
 import { ClosedField } from '@/components/shared/Dropdown/ClosedField';
+import { useIsTextLarge } from '@/components/shared/Pair';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
@@ -62,6 +63,8 @@ export function CorvantaPhoneInput({
   const { isFocused, focusEvents } = useFieldFocus({ onFocus, onBlur });
   const state = { isFocused, isError, isDisabled };
 
+  const isTextLarge = useIsTextLarge();
+
   const report = useEffectEvent(onChange);
   useEffect(() => {
     // In braces, since React would use a returned promise as the effect's clean-up.
@@ -78,6 +81,7 @@ export function CorvantaPhoneInput({
       <View
         style={[
           textInput.wrapperInput,
+          isTextLarge && styles.stacked,
           { borderColor: inputBorderColour(state), backgroundColor: inputBackgroundColour(state) },
         ]}
       >
@@ -127,5 +131,7 @@ export function CorvantaPhoneInput({
 const withoutLeadingZeros = (number: string) => number.replace(/^0+/, '');
 
 const styles = StyleSheet.create({
+  /** The number gets a line of its own. */
+  stacked: { flexDirection: 'column', alignItems: 'stretch' },
   dropdownStyle: { borderRightWidth: 1, borderColor: Colours.Greyscale.CloudGrey },
 });

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, type TextProps, type TextStyle } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { evenLines } from '@/config/textLines';
+import { FittingText, getFontScale, Text } from '@/platform/text';
 
 import { getTextVariant, TEXT_VARIANTS, type TextVariant } from './typography';
 
@@ -14,6 +15,17 @@ export type CorvantaTextProps = TextProps & {
   capitalize?: boolean;
 };
 
+const BODY_SIZE = 16;
+
+/**
+ * Headings are large already. They grow by as many points as the text below them, as in the phones'
+ * own apps, and not by the same factor.
+ */
+function getLargestScale({ fontSize = BODY_SIZE }: TextStyle): number | undefined {
+  const growth = BODY_SIZE * (getFontScale() - 1);
+  return growth > 0 && fontSize > BODY_SIZE ? 1 + growth / fontSize : undefined;
+}
+
 export function CorvantaText({
   variant = 'BodyL',
   colour,
@@ -24,13 +36,16 @@ export function CorvantaText({
   style,
   ...text
 }: CorvantaTextProps) {
+  const look = getTextVariant(variant) ?? TEXT_VARIANTS.BodyL;
+  const Line = text.adjustsFontSizeToFit ? FittingText : Text;
   return (
-    <Text
+    <Line
       {...evenLines}
+      maxFontSizeMultiplier={getLargestScale(look)}
       {...text}
       testID={testID ? `corvantaText-${testID}` : 'corvantaText'}
       style={[
-        getTextVariant(variant) ?? TEXT_VARIANTS.BodyL,
+        look,
         styles.text,
         colour !== undefined && { color: colour },
         textAlign !== undefined && { textAlign },

@@ -1,6 +1,7 @@
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
 
 import { evenLines } from '@/config/textLines';
+import { Text } from '@/platform/text';
 
 import { TEXT_VARIANTS, type TextVariant } from './typography';
 

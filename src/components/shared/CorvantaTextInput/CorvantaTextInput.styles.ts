@@ -30,7 +30,7 @@ export const styles = StyleSheet.create({
     width: '100%',
     // Otherwise a browser's field is at least some twenty characters wide.
     minWidth: 0,
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: spaceTokens.m,
     fontFamily: FontFiles.ABCSocialRegular,
     fontSize: 16,

@@ -1,1 +1,1 @@
-export { TextInput as PlainInput } from 'react-native';
+export { TextInput as PlainInput } from '@/platform/text';

@@ -1,5 +1,7 @@
 import type { CSSProperties, Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInputProps } from 'react-native';
+
+import { TextInput } from '@/platform/text';
 
 /**
  * A text field with a fixed height. A typed letter makes browsers lay out everything that the field
@@ -17,4 +19,4 @@ export const PlainInput = ({ style, ...field }: TextInputProps & { ref?: Ref<Tex
 const place: CSSProperties = { flex: 1, minWidth: 0 };
 
 /** React Native's types don't know these styles. */
-const fixed: object = { contain: 'strict', display: 'block' };
+const fixed: object = { contain: 'strict', display: 'block', height: 'max(48px, 2rem)' };

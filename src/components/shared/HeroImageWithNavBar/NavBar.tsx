@@ -44,6 +44,7 @@ export function NavBar({ title, onPress, scroll, noticeProgress }: NavBarProps) 
           colour={Colours.Greyscale.White}
           margin={0}
           numberOfLines={1}
+          adjustsFontSizeToFit
           style={textOnPicture}
         >
           {title}
@@ -62,7 +63,9 @@ const CopyNotice = ({ top, progress }: { top: number; progress: Animated.Value }
       role="alert"
       style={[styles.notice, { top, opacity, transform: [{ translateY }] }]}
     >
-      <CorvantaText variant="BodyLBold">{i18n.t('common.copiedToClipboard')}</CorvantaText>
+      <CorvantaText variant="BodyLBold" numberOfLines={1} adjustsFontSizeToFit>
+        {i18n.t('common.copiedToClipboard')}
+      </CorvantaText>
     </Animated.View>
   );
 };

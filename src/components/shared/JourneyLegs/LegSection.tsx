@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
+import { Pair } from '@/components/shared/Pair';
 import { Colours } from '@/components/shared/tokens';
 import { isABSLeg, isAOPCancelled } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
@@ -22,19 +23,18 @@ export function LegSection({ leg, isFaded, isLast }: LegSectionProps) {
   return (
     <View style={!isLast && styles.divided}>
       <LegNote leg={leg} />
-      <View style={styles.ends}>
+      <Pair arrow={<Icon icon="arrowThinRight" color={Charcoal} />} style={styles.ends}>
         <LegEnd
           time={hasTimes ? leg.timing?.departs : undefined}
           station={leg.origin?.name}
           colour={colour}
         />
-        <Icon icon="arrowThinRight" color={Charcoal} style={styles.arrow} />
         <LegEnd
           time={hasTimes ? leg.timing?.arrives : undefined}
           station={leg.destination?.name}
           colour={colour}
         />
-      </View>
+      </Pair>
     </View>
   );
 }
@@ -57,7 +57,7 @@ function LegNote({ leg }: { leg: Leg }) {
 type LegEndProps = { time?: string | null; station?: string | null; colour: string };
 
 const LegEnd = ({ time, station, colour }: LegEndProps) => (
-  <View style={styles.end}>
+  <>
     {time && (
       <CorvantaText variant="FunctionalHeadingM" colour={colour} margin={0}>
         {time}
@@ -66,5 +66,5 @@ const LegEnd = ({ time, station, colour }: LegEndProps) => (
     <CorvantaText variant="BodyXL" colour={colour}>
       {station}
     </CorvantaText>
-  </View>
+  </>
 );

@@ -5,12 +5,24 @@ import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tok
 const { CloudGrey } = Colours.Greyscale;
 const { xxs, xs, m, l } = spaceTokens;
 
-const spread = { flexDirection: 'row', justifyContent: 'space-between' } as const;
-
 export const styles = StyleSheet.create({
   direction: { marginBottom: l },
-  header: { ...spread, alignItems: 'center', gap: xs, marginBottom: xs },
-  date: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: xs },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: xs,
+    marginBottom: xs,
+  },
+  date: {
+    flexGrow: 1,
+    flexShrink: 1,
+
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: xs,
+  },
   dateText: { flexShrink: 1 },
   mirrored: { transform: [{ scaleX: -1 }] },
   badge: { paddingVertical: xxs, paddingHorizontal: xs, borderRadius: borderRadiusToken },
@@ -27,9 +39,7 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: CloudGrey,
   },
-  ends: spread,
-  end: { flexShrink: 1, width: '42%' },
-  arrow: { marginTop: xs, marginHorizontal: m },
+  ends: { alignItems: 'flex-start', gap: m },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

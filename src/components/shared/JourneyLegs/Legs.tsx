@@ -12,6 +12,7 @@ import { isAOPCancelled, isPastDeparture } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 import { ClassOfServiceEnum } from '@/data/schema/gateway.generated';
 import { i18n } from '@/localisation';
+import { useFontScale } from '@/platform/text';
 
 import { styles } from './Legs.styles';
 import { LegSection } from './LegSection';
@@ -27,10 +28,14 @@ type LegsProps = {
 
 const { Charcoal, MistGrey, SilverGrey, SteelGrey } = Colours.Greyscale;
 
+/** In less room the class stands below the date. */
+const NARROWEST_DATE = 150;
+
 /** Next to a long class name only the year goes to a second line. */
 const DAY = 'ddd,[\u00a0]DD[\u00a0]MMM YYYY';
 
 export function Legs({ journey, legDirection, pnr, past = false }: LegsProps) {
+  const flexBasis = NARROWEST_DATE * useFontScale();
   const [first] = journey;
   if (!first) return null;
 
@@ -43,7 +48,7 @@ export function Legs({ journey, legDirection, pnr, past = false }: LegsProps) {
   return (
     <View testID={`${legDirection}-leg`} style={styles.direction}>
       <View style={styles.header}>
-        <View style={styles.date}>
+        <View style={[styles.date, { flexBasis }]}>
           <Icon
             icon="trainStreamlinedFilled"
             width={32}

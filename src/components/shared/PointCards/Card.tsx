@@ -10,15 +10,17 @@ export type PointCard = { heading: string; points?: number | null; onPress?: () 
 
 type CardProps = PointCard & {
   isSingle: boolean;
+  /** Whether there is room for the balance beside the heading. */
+  isWide: boolean;
   textColor?: string;
   style: StyleProp<ViewStyle>;
 };
 
-export function Card({ heading, points, onPress, isSingle, textColor, style }: CardProps) {
+export function Card({ heading, points, onPress, isSingle, isWide, textColor, style }: CardProps) {
   const key = toCamelCase(heading);
   const surface = {
     testID: `${key}_button`,
-    style: [styles.card, isSingle ? styles.wide : styles.tall, style],
+    style: [styles.card, isWide ? styles.wide : styles.tall, style],
   };
   const content = (
     <>
@@ -36,6 +38,9 @@ export function Card({ heading, points, onPress, isSingle, textColor, style }: C
           variant="BrandSemiHeadingM"
           colour={textColor ?? Colours.Core.CoreNavy}
           margin={0}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.balance}
         >
           {points ?? 0}
         </CorvantaText>
@@ -58,11 +63,14 @@ const styles = StyleSheet.create({
   tall: { justifyContent: 'space-between', padding: spaceTokens.m },
   wide: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: spaceTokens.xs,
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 20,
     paddingHorizontal: spaceTokens.m,
   },
   heading: { flexShrink: 1 },
+  balance: { flexShrink: 1 },
   points: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xxs },
 });

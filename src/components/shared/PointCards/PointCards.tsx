@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { toCamelCase } from '@/components/shared/camelCase';
+import { useIsTextLarge } from '@/components/shared/Pair';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 import { Card, type PointCard } from './Card';
@@ -23,16 +24,21 @@ export function PointCards({
   textColor,
 }: PointCardsProps) {
   if (content.length === 0) return null;
+  const isTextLarge = useIsTextLarge();
   const isSingle = content.length === 1;
   return (
-    <View style={[styles.strip, { backgroundColor: bgColor }]}>
+    <View style={[styles.strip, isTextLarge && styles.stacked, { backgroundColor: bgColor }]}>
       {content.map((card, index) => (
         <Card
           key={`${toCamelCase(card.heading)}_${index}`}
           {...card}
           isSingle={isSingle}
+          isWide={isSingle || isTextLarge}
           textColor={textColor}
-          style={[{ backgroundColor: cardColor }, offset && !isSingle && styles.raised]}
+          style={[
+            { backgroundColor: cardColor },
+            offset && !isSingle && (!isTextLarge || index === 0) && styles.raised,
+          ]}
         />
       ))}
     </View>
@@ -46,5 +52,6 @@ const styles = StyleSheet.create({
     marginHorizontal: -spaceTokens.xs,
     paddingHorizontal: spaceTokens.m,
   },
+  stacked: { flexDirection: 'column', gap: spaceTokens.m },
   raised: { marginTop: -80 },
 });

@@ -68,18 +68,25 @@ export function Gauge({ min, max, value, tier, date, nextTier = false }: GaugePr
             colour={Colours.Core.CoreNavy}
             textAlign="center"
             margin={0}
+            numberOfLines={1}
+            adjustsFontSizeToFit
             style={styles.tier}
           >
             {tier.nextTier ?? tier.name}
           </CorvantaText>
         </View>
         <View style={styles.ends}>
-          <CorvantaText textAlign="center" style={styles.end}>
-            {min}
-          </CorvantaText>
-          <CorvantaText textAlign="center" style={styles.end}>
-            {max}
-          </CorvantaText>
+          {[min, max].map(end => (
+            <CorvantaText
+              key={end}
+              textAlign="center"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={styles.end}
+            >
+              {end}
+            </CorvantaText>
+          ))}
         </View>
       </View>
       {isComplete ? (

@@ -28,6 +28,8 @@ export function TabLabel({ title, isCurrent, look, width, onPress }: TabLabelPro
       <CorvantaText
         variant="BodyLBold"
         textAlign="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
         colour={isCurrent ? look.current : look.other}
       >
         {title}

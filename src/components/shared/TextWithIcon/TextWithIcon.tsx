@@ -54,15 +54,18 @@ export function TextWithIcon({
   );
 
   return onPress ? (
-    <Touchable testID={testID} onPress={onPress}>
+    <Touchable testID={testID} onPress={onPress} style={styles.place}>
       {line}
     </Touchable>
   ) : (
-    <View testID={testID}>{line}</View>
+    <View testID={testID} style={styles.place}>
+      {line}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { maxWidth: '100%' },
   line: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
   leftIcon: { marginRight: spaceTokens.xs },

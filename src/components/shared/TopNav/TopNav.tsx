@@ -129,10 +129,12 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   inputRow: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
     alignItems: 'center',
     paddingHorizontal: spaceTokens.m,
     paddingBottom: spaceTokens.s,
   },
-  input: { flex: 1 },
+  input: { flexGrow: 1, flexBasis: 150 },
   cancel: { paddingVertical: spaceTokens.s, paddingHorizontal: spaceTokens.m },
 });

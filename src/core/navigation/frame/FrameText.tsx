@@ -1,8 +1,7 @@
 import type { TextProps } from 'react-native';
-// oxlint-disable-next-line eslint/no-restricted-imports -- the frame stands below the components
-import { Text } from 'react-native';
 
 import { evenLines } from '@/config/textLines';
+import { Text } from '@/platform/text';
 
 import type { FrameText as Look } from '../screenOptions';
 

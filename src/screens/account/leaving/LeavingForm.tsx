@@ -108,7 +108,7 @@ export function LeavingForm({
 
   return (
     <AccountForm>
-      <CorvantaText role="heading" variant="BrandSemiHeadingM" allowFontScaling={false}>
+      <CorvantaText role="heading" variant="BrandSemiHeadingM">
         {i18n.t(texts.heading)}
       </CorvantaText>
       <CorvantaText>{i18n.t(texts.explanation)}</CorvantaText>

@@ -97,7 +97,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
 };
 
 const Heading = ({ text }: { text: string }) => (
-  <CorvantaText variant="BrandSemiHeadingXS" allowFontScaling={false} style={styles.centred}>
+  <CorvantaText variant="BrandSemiHeadingXS" style={styles.centred}>
     {text}
   </CorvantaText>
 );

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
+import { Pair, useIsTextLarge } from '@/components/shared/Pair';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { BookingDetailsScreen } from '@/core/navigation/names';
@@ -75,11 +76,13 @@ export function TripInfo({
             {tripProps.dateLabel}
           </CorvantaText>
         </View>
-        <View style={styles.line}>
+        <Pair
+          arrow={<Icon icon="singleJourney" width={24} color={Colours.Greyscale.Charcoal} />}
+          style={styles.stops}
+        >
           <Stop time={tripProps.departureTime} station={tripProps.originLabel} />
-          <Icon icon="singleJourney" width={24} color={Colours.Greyscale.Charcoal} />
           <Stop time={tripProps.arrivalTime} station={tripProps.destinationLabel} isLast />
-        </View>
+        </Pair>
       </Touchable>
 
       {atLeastOnePassengerHasRequiredInformation(passengers) ? (
@@ -110,16 +113,19 @@ export function TripInfo({
 
 type StopProps = { time?: string | null; station?: string; isLast?: boolean };
 
-const Stop = ({ time, station, isLast = false }: StopProps) => (
-  <View style={styles.stop}>
-    <CorvantaText variant="FunctionalHeadingL" margin={0} textAlign={isLast ? 'right' : 'left'}>
-      {time}
-    </CorvantaText>
-    <CorvantaText variant="BodyLBold" textAlign={isLast ? 'right' : 'left'}>
-      {station}
-    </CorvantaText>
-  </View>
-);
+function Stop({ time, station, isLast = false }: StopProps) {
+  const textAlign = isLast && !useIsTextLarge() ? 'right' : 'left';
+  return (
+    <>
+      <CorvantaText variant="FunctionalHeadingL" margin={0} textAlign={textAlign}>
+        {time}
+      </CorvantaText>
+      <CorvantaText variant="BodyLBold" textAlign={textAlign}>
+        {station}
+      </CorvantaText>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -133,11 +139,12 @@ const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, borderTopColor: Colours.Greyscale.SilverGrey },
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spaceTokens.xs,
   },
   shrinking: { flexShrink: 1 },
   unbroken: { flexShrink: 0 },
-  stop: { flex: 1 },
+  stops: { gap: spaceTokens.xs },
 });

@@ -69,7 +69,7 @@ function Card({ account, loyalty }: { account: Customer; loyalty: Loyalty }) {
       <CorvantaText variant="BodyLBold" colour={color} textAlign="center" style={styles.label}>
         {i18n.t('clubcard.title.clubCorvanta')}
       </CorvantaText>
-      <CorvantaText testID="membershipNumber" colour={color} numberOfLines={1}>
+      <CorvantaText testID="membershipNumber" colour={color} numberOfLines={1} adjustsFontSizeToFit>
         {membershipNumber ? formatMembershipNumber(membershipNumber) : ''}
       </CorvantaText>
       <View style={isCompact ? styles.smallBadge : styles.badge}>

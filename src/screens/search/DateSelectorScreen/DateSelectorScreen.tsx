@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colours.Greyscale.SilverGrey,
   },
-  days: { flexDirection: 'row', gap: spaceTokens.xs },
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: spaceTokens.xs },
 });

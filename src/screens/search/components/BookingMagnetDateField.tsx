@@ -7,6 +7,7 @@ import { Icon } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
+import { useFontScale } from '@/platform/text';
 
 import { FieldBox } from './FieldBox';
 import type { FieldVariant } from './FieldBox';
@@ -40,6 +41,7 @@ export function BookingMagnetDateField({
   variant = 'primary',
   testID = 'pressable',
 }: BookingMagnetDateFieldProps) {
+  const flexBasis = NARROWEST * useFontScale();
   const field = useRef<View>(null);
   const clear = () => {
     // The cross disappears, and the keyboard focus with it.
@@ -48,7 +50,7 @@ export function BookingMagnetDateField({
   };
   const shown = value ?? placeholder;
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, { flexBasis }]}>
       <FieldBox
         ref={field}
         testID={`bookingMagnetField-${variant}-${testID}`}
@@ -60,6 +62,7 @@ export function BookingMagnetDateField({
           {label && <CorvantaText variant="BodySBold">{label}</CorvantaText>}
           <CorvantaText
             numberOfLines={1}
+            adjustsFontSizeToFit
             colour={value ? Colours.Greyscale.Charcoal : Colours.Greyscale.SteelGrey}
           >
             {shown}
@@ -87,7 +90,7 @@ const CROSS_SIZE = 16;
 const NARROWEST = 138;
 
 const styles = StyleSheet.create({
-  field: { flexGrow: 1, flexBasis: NARROWEST, justifyContent: 'center' },
+  field: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
   besideCross: { paddingRight: CROSS_SIZE },
   /** Next to the pressable field instead of inside it, since a button can't contain another. */
   clear: { position: 'absolute', right: spaceTokens.s },

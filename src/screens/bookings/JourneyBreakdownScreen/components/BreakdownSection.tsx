@@ -6,6 +6,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { getImageAspectRatio } from '@/components/shared/getImageAspectRatio';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { useFontScale } from '@/platform/text';
 
 export type BreakdownSectionProps = {
   stationName: string;
@@ -29,38 +30,41 @@ export const BreakdownSection = ({
   colour,
   line,
   children,
-}: BreakdownSectionProps) => (
-  <View style={styles.section}>
-    <View style={styles.track}>
-      {line && <TrackLine colour={colour} isDashed={line === 'change'} />}
-      <View style={[styles.dot, { backgroundColor: colour }]} />
-    </View>
-    <View style={[styles.content, line && styles.aboveNext]}>
-      <View style={styles.station}>
-        <CorvantaText variant="BodyLBold" margin={0} style={styles.name}>
-          {stationName}
-        </CorvantaText>
-        {logo && (
-          <Image
-            source={logo}
-            aria-label={operator}
-            resizeMode="contain"
-            style={[styles.logo, { aspectRatio: getImageAspectRatio(logo) }]}
-          />
-        )}
+}: BreakdownSectionProps) => {
+  const flexBasis = NARROWEST_NAME * useFontScale();
+  return (
+    <View style={styles.section}>
+      <View style={styles.track}>
+        {line && <TrackLine colour={colour} isDashed={line === 'change'} />}
+        <View style={[styles.dot, { backgroundColor: colour }]} />
       </View>
-      {time && (
-        <CorvantaText variant="FunctionalHeadingM" margin={0}>
-          {time}
-          <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
-            {` (${i18n.t('journeyBreakdownScreen.label.local')})`}
+      <View style={[styles.content, line && styles.aboveNext]}>
+        <View style={styles.station}>
+          <CorvantaText variant="BodyLBold" margin={0} style={[styles.name, { flexBasis }]}>
+            {stationName}
           </CorvantaText>
-        </CorvantaText>
-      )}
-      {children}
+          {logo && (
+            <Image
+              source={logo}
+              aria-label={operator}
+              resizeMode="contain"
+              style={[styles.logo, { aspectRatio: getImageAspectRatio(logo) }]}
+            />
+          )}
+        </View>
+        {time && (
+          <CorvantaText variant="FunctionalHeadingM" margin={0}>
+            {time}
+            <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
+              {` (${i18n.t('journeyBreakdownScreen.label.local')})`}
+            </CorvantaText>
+          </CorvantaText>
+        )}
+        {children}
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 /** Reaches the dot of the next section, which is drawn over its end. */
 const TrackLine = ({ colour, isDashed }: { colour: string; isDashed: boolean }) => (
@@ -84,6 +88,8 @@ const DOT_SIZE = 12;
 const LINE_WIDTH = 2;
 /** The line height of a station's name. */
 const NAME_HEIGHT = 24;
+/** In less room the operator's logo stands below the name. */
+const NARROWEST_NAME = 120;
 
 const styles = StyleSheet.create({
   section: { flexDirection: 'row' },
@@ -102,7 +108,12 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, gap: spaceTokens.xs },
   aboveNext: { paddingBottom: spaceTokens.l },
-  station: { flexDirection: 'row', alignItems: 'flex-start', gap: spaceTokens.xs },
-  name: { flex: 1 },
+  station: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    gap: spaceTokens.xs,
+  },
+  name: { flexGrow: 1, flexShrink: 1 },
   logo: { height: 24 },
 });

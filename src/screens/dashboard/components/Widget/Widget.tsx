@@ -4,6 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { getImageAspectRatio } from '@/components/shared/getImageAspectRatio';
+import { useIsTextLarge } from '@/components/shared/Pair';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { spaceTokens } from '@/components/shared/tokens';
 import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
@@ -44,6 +45,7 @@ export function Widget({
   testID,
 }: WidgetProps) {
   const isConnected = useAppSelector(state => state.connectionState.isConnected);
+  const isTextLarge = useIsTextLarge();
   const { background, color, ctaVariant } = widgetVariants[variant];
 
   const press = () => {
@@ -56,9 +58,14 @@ export function Widget({
       testID={`widget-${testID}`}
       pressedOpacity={CARD_PRESSED_OPACITY}
       onPress={press}
-      style={[S.card, { backgroundColor: background }, withMargin && S.withMargin]}
+      style={[
+        S.card,
+        isTextLarge && S.stacked,
+        { backgroundColor: background },
+        withMargin && S.withMargin,
+      ]}
     >
-      <View style={S.texts}>
+      <View style={[S.texts, isTextLarge && S.wideTexts]}>
         <View style={S.heading}>
           <CorvantaText variant="FunctionalHeadingS" colour={color} margin={spaceTokens.none}>
             {title}
@@ -84,7 +91,7 @@ export function Widget({
           {cta}
         </TextWithIcon>
       </View>
-      <View style={S.picture}>
+      <View style={[S.picture, isTextLarge && S.pictureBelow]}>
         <Image
           testID={`widget-image-${testID}`}
           source={asset}

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colours.Shades.TintBlue10,
   },
-  balances: { flexDirection: 'row', columnGap: 40 },
+  balances: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 40 },
   points: { flexShrink: 1 },
 });

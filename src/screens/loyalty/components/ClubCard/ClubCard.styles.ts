@@ -12,6 +12,7 @@ export const styles = StyleSheet.create({
   triangle: { position: 'absolute', top: 0, alignSelf: 'center' },
   band: { width: '100%', alignItems: 'center', gap: s, padding: m },
   tier: { flexDirection: 'row', alignItems: 'center', gap: xs, marginTop: xs },
+  name: { flexShrink: 1 },
   pill: { paddingVertical: xs, paddingHorizontal: s, borderRadius: 16 },
   divider: { width: '100%', height: MARKER_SIZE, alignItems: 'center' },
   line: { position: 'absolute', top: (MARKER_SIZE - LINE_HEIGHT) / 2, height: LINE_HEIGHT },

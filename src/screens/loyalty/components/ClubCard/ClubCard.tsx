@@ -35,7 +35,15 @@ export function ClubCard({
       <View style={styles.band}>
         <View style={styles.tier}>
           <Badge height={40} />
-          <CorvantaText role="heading" variant="BrandSemiHeadingS" colour={color} margin={0}>
+          <CorvantaText
+            role="heading"
+            variant="BrandSemiHeadingS"
+            colour={color}
+            margin={0}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={styles.name}
+          >
             {tierLevelContent(tierCode).name}
           </CorvantaText>
         </View>

@@ -86,9 +86,9 @@ export const NearbyStations = memo(function NearbyStations({
 const styles = StyleSheet.create({
   // Keeps its height while loading, so that the list below doesn't move.
   strip: {
-    height: 28 + 2 * spaceTokens.xs,
+    minHeight: 28 + 2 * spaceTokens.xs,
     paddingVertical: spaceTokens.xs,
     backgroundColor: Colours.Core.CoreBlue,
   },
-  row: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 0 },
+  row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 0 },
 });

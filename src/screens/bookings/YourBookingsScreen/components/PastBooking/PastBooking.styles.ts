@@ -8,9 +8,10 @@ export const styles = StyleSheet.create({
   pressed: { opacity: CARD_PRESSED_OPACITY },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spaceTokens.xs,
+    columnGap: spaceTokens.xs,
     paddingVertical: spaceTokens.xs,
     paddingHorizontal: spaceTokens.m,
     backgroundColor: Colours.Shades.BlueShade20,
@@ -18,11 +19,8 @@ export const styles = StyleSheet.create({
   headerLeft: { flexDirection: 'row', alignItems: 'center' },
   subsetWarningIcon: { marginLeft: spaceTokens.xs },
   body: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    gap: spaceTokens.m,
     padding: spaceTokens.m,
     backgroundColor: Colours.Greyscale.MistGrey,
   },
-  station: { flex: 1 },
-  journeyIcon: { marginHorizontal: spaceTokens.m },
 });

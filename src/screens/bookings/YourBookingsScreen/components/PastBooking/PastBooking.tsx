@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
+import { Pair } from '@/components/shared/Pair';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { isReturn, isSubsetBooking } from '@/data/bookings/rules';
 import type { BookingRow } from '@/data/bookings/state';
@@ -51,24 +52,25 @@ export function PastBooking({ booking, onPress }: PastBookingProps) {
           {booking.pnr}
         </CorvantaText>
       </View>
-      <View style={S.body}>
+      <Pair
+        arrow={
+          <Icon
+            icon={isReturn(booking.details) ? 'returnJourney' : 'singleJourney'}
+            width={32}
+            color={CoreNavy}
+          />
+        }
+        style={S.body}
+      >
         <Station name={leg.origin?.name} />
-        <Icon
-          icon={isReturn(booking.details) ? 'returnJourney' : 'singleJourney'}
-          width={32}
-          color={CoreNavy}
-          style={S.journeyIcon}
-        />
         <Station id={destinationId} name={leg.destination?.name} />
-      </View>
+      </Pair>
     </Pressable>
   );
 }
 
 const Station = ({ id, name }: { id?: string; name: string | null | undefined }) => (
-  <View style={S.station}>
-    <CorvantaText id={id} variant="FunctionalHeadingXS" colour={CoreNavy} margin={spaceTokens.none}>
-      {name}
-    </CorvantaText>
-  </View>
+  <CorvantaText id={id} variant="FunctionalHeadingXS" colour={CoreNavy} margin={spaceTokens.none}>
+    {name}
+  </CorvantaText>
 );

@@ -5,6 +5,7 @@ import { Image, Pressable, View } from 'react-native';
 import bottomFadeDark from '@/assets/yourBookings/bottomFadeDark.png';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
+import { Pair } from '@/components/shared/Pair';
 import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 import { describeHint } from '@/platform/roles';
@@ -45,7 +46,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
       style={({ pressed }) => [S.card, pressed && S.pressed]}
     >
       <InformationWarning booking={bookingDetails} />
-      <View style={S.cardHeaderImages}>
+      <View style={S.cardHeader}>
         {picture && <Image source={picture} resizeMode="cover" style={S.image} />}
         <Image source={bottomFadeDark} resizeMode="stretch" style={S.fade} />
         <UpcomingBookingNotification notifications={NOTIFICATIONS.filter(kind => applies[kind])} />
@@ -77,16 +78,20 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
             {pnr}
           </CorvantaText>
         </View>
-        <View style={S.journey}>
+        <Pair
+          arrow={
+            <Icon
+              icon={bookingDetails.returnTrip ? 'returnJourney' : 'singleJourney'}
+              width={24}
+              color={White}
+              style={bookingDetails.returnTrip && S.returnIcon}
+            />
+          }
+          style={S.journey}
+        >
           <Station name={origin} />
-          <Icon
-            icon={bookingDetails.returnTrip ? 'returnJourney' : 'singleJourney'}
-            width={24}
-            color={White}
-            style={bookingDetails.returnTrip && S.returnIcon}
-          />
           <Station name={destinationName} />
-        </View>
+        </Pair>
         {hotels.filter(Boolean).map((hotel, index) => (
           <Hotel key={index} hotel={hotel} />
         ))}
@@ -119,11 +124,9 @@ function InformationWarning({ booking }: { booking: BookingCardModel }) {
 }
 
 const Station = ({ name }: { name: string }) => (
-  <View style={S.location}>
-    <CorvantaText variant="FunctionalHeadingXS" colour={White} margin={spaceTokens.none}>
-      {name}
-    </CorvantaText>
-  </View>
+  <CorvantaText variant="FunctionalHeadingXS" colour={White} margin={spaceTokens.none}>
+    {name}
+  </CorvantaText>
 );
 
 const Hotel = ({ hotel }: { hotel: BookingCardModel['hotels'][number] }) => (
