@@ -21,7 +21,7 @@ export function WalletButton({ text }: { text: string }) {
           fill={White}
         />
       </Svg>
-      <CorvantaText variant="BodyMBold" colour={White} allowFontScaling={false} style={styles.text}>
+      <CorvantaText variant="BodyMBold" colour={White} style={styles.text}>
         {text}
       </CorvantaText>
     </View>
@@ -30,7 +30,8 @@ export function WalletButton({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   button: {
-    height: WALLET_BUTTON_HEIGHT,
+    minHeight: WALLET_BUTTON_HEIGHT,
+    paddingHorizontal: spaceTokens.xs,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
