@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useFontScale } from '@/platform/text';
 
 /** The width of a phone, measured in its own text size, that is just enough for two columns. */
-const NARROWEST = 260;
+const NARROWEST = 270;
 
 /** Whether the text is too large for two columns beside each other. */
 export function useIsTextLarge(): boolean {
