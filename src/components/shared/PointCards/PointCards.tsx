@@ -23,8 +23,8 @@ export function PointCards({
   cardColor = Colours.Greyscale.White,
   textColor,
 }: PointCardsProps) {
-  if (content.length === 0) return null;
   const isTextLarge = useIsTextLarge();
+  if (content.length === 0) return null;
   const isSingle = content.length === 1;
   return (
     <View style={[styles.strip, isTextLarge && styles.stacked, { backgroundColor: bgColor }]}>

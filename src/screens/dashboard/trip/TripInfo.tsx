@@ -114,7 +114,8 @@ export function TripInfo({
 type StopProps = { time?: string | null; station?: string; isLast?: boolean };
 
 function Stop({ time, station, isLast = false }: StopProps) {
-  const textAlign = isLast && !useIsTextLarge() ? 'right' : 'left';
+  const isTextLarge = useIsTextLarge();
+  const textAlign = isLast && !isTextLarge ? 'right' : 'left';
   return (
     <>
       <CorvantaText variant="FunctionalHeadingL" margin={0} textAlign={textAlign}>
