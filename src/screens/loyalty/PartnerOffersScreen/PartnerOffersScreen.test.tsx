@@ -21,13 +21,13 @@ test('a sheet that is closed and opened again doesn’t exchange the points twic
   await phone.server.change({ faults: [{ operation: 'convertToAccorPoints', kind: 'hold' }] });
 
   await press('Exchange points');
-  fireEvent.changeText(screen.getByTestId('input-accorNumber'), '123');
+  fireEvent.changeText(await screen.findByTestId('input-accorNumber'), '123');
   await press('Convert Club Corvanta points');
   await act(() => phone.server.waitForHeld());
   await press('Close');
   await waitFor(() => expect(screen.queryByTestId('input-accorNumber')).toBeNull());
   await press('Exchange points');
-  expect(screen.getByTestId('input-accorNumber')).toBeTruthy();
+  expect(await screen.findByTestId('input-accorNumber')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Convert Club Corvanta points' })).toBeNull();
 
   await act(() => phone.server.letGo());
