@@ -84,13 +84,15 @@ test('after a password change elsewhere the customer is signed out, and keeps th
   await openTickets(traveller, 'TR0001');
   await untilSaved(traveller, 'user', tier2.email);
   await untilSaved(traveller, 'bookingsVireo', 'barcode');
+  // At the second start, guests are asked to sign in. But a slow start learns of the refusal too late.
+  await page.reload();
+  await traveller.find('tab', 'More').waitFor();
 
   await traveller.changeWorld({
     clockOffset: 2 * HOUR_MS,
     faults: scenarios['password-changed'].faults,
   });
   await page.reload();
-  await traveller.press('button', 'Continue as a guest');
   await traveller.press('tab', 'More');
   await traveller.see('Have an account?');
   assert.equal(await traveller.find('menuitem', 'Log out').count(), 0);
