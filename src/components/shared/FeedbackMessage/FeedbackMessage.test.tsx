@@ -4,6 +4,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { Colours } from '@/components/shared/tokens';
+import { bindStore } from '@/core/store/access';
+import { createStore } from '@/core/store/store';
 
 import { FeedbackMessage, FeedbackStateProvider, useFeedbackState, WithFeedback } from '.';
 import type { FeedbackRecord } from '.';
@@ -19,6 +21,7 @@ const render = (element: ReactElement) => renderAlone(element, { wrapper: Phone 
 /** Animations take no time in tests. */
 const TOAST_MS = 5000;
 
+beforeAll(() => bindStore(createStore()));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

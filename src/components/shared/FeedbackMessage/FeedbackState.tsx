@@ -14,7 +14,7 @@ import { useIsCovered } from '@/core/navigation/visibility';
 
 import type { FeedbackRecord } from './feedback';
 import { FeedbackMessage } from './FeedbackMessage';
-import { leaveUntold, receiveUntold } from './untold';
+import { getReader, leaveUntold, receiveUntold } from './untold';
 
 type FeedbackState = {
   feedback: FeedbackRecord | null;
@@ -36,19 +36,23 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
   const isOutermost = useContext(FeedbackContext) === silence;
   const isCovered = useIsCovered();
   const isDrawn = useRef(false);
+  const [reader] = useState(getReader);
   const [feedback, setFeedback] = useState<FeedbackRecord | null>(null);
   // Once it has appeared it runs its time, even if another screen covers it then.
   const [shown, setShown] = useState<FeedbackRecord | null>(null);
   if (shown !== feedback && !isCovered) setShown(feedback);
 
-  const tell = useCallback((record: FeedbackRecord | null) => {
-    if (isDrawn.current) setFeedback(record);
-    else if (record) leaveUntold(record);
-  }, []);
+  const tell = useCallback(
+    (record: FeedbackRecord | null) => {
+      if (isDrawn.current) setFeedback(record);
+      else if (record) leaveUntold(record, reader);
+    },
+    [reader],
+  );
   const state = useMemo(() => ({ feedback, setFeedback: tell }), [feedback, tell]);
 
   const leaveUnseen = useEffectEvent(() => {
-    if (feedback && feedback !== shown) leaveUntold(feedback);
+    if (feedback && feedback !== shown) leaveUntold(feedback, reader);
   });
   useEffect(() => {
     isDrawn.current = true;

@@ -12,8 +12,12 @@ import {
   toUncheckedScreen,
 } from '@/core/navigation/navigator';
 import { NavigationContext } from '@/core/navigation/useNavigation';
+import { bindStore } from '@/core/store/access';
+import { createStore } from '@/core/store/store';
+import { updateUser } from '@/data/customer/actions';
 
 import { FeedbackStateProvider, useFeedbackState } from '.';
+import { sampleCustomers } from '../../../../simulator/samples/customers';
 import type { FeedbackRecord } from './feedback';
 
 /** What each screen's form calls when its answer arrives, by the screen's name. */
@@ -57,7 +61,12 @@ const selectTab = (currentTabIndex: number) =>
 /** Hidden elements, such as those of a covered screen, don't count. */
 const getTold = () => screen.queryAllByRole('alert').length;
 
+let store: ReturnType<typeof createStore>;
+
 beforeEach(async () => {
+  store = createStore();
+  bindStore(store);
+  store.dispatch(updateUser({ data: sampleCustomers.tier1 }));
   jest.useFakeTimers();
   answer = {};
   for (const name of [DashboardScreen, MoreScreen, CookiePolicyScreen] as const) {
@@ -103,5 +112,12 @@ test.each([
 test('nobody hears of a failure to load a screen that was left', async () => {
   await finish(() => pop('form'));
   await tell({ message: 'Try again', isError: true, isOnlyForScreen: true });
+  expect(getTold()).toBe(0);
+});
+
+test('the next customer isn’t told what the former one has changed', async () => {
+  await finish(() => pop('form'));
+  store.dispatch(updateUser({ data: sampleCustomers.tier2 }));
+  await tell({ message: 'You have left the club' });
   expect(getTold()).toBe(0);
 });

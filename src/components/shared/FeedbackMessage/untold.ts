@@ -1,4 +1,5 @@
 import { getWords } from '@/components/shared/HyperLinkText/pieces';
+import { getState } from '@/core/store/access';
 
 import type { FeedbackRecord } from './feedback';
 
@@ -10,9 +11,19 @@ let tellVisibly: Tell | undefined;
 /** The last message that came while no screen was there to show it. */
 let untold: FeedbackRecord | undefined;
 
-/** Leaves a message for the visible screen. Its links would only work on its own screen. */
-export function leaveUntold({ message, isError, isOnlyForScreen }: FeedbackRecord): void {
-  if (isOnlyForScreen) return;
+/** The id of the signed-in customer. */
+export const getReader = () => getState().user.account?.customerId;
+
+/**
+ * Leaves a message for the visible screen. Its links would only work on its own screen. If another
+ * customer has signed in since, she would take the message for her own.
+ */
+export function leaveUntold(
+  { message, isError, isOnlyForScreen }: FeedbackRecord,
+  reader: string | undefined,
+): void {
+  const current = getReader();
+  if (isOnlyForScreen || (reader && current && reader !== current)) return;
   const record = { message: getWords(message ?? ''), isError };
   if (tellVisibly) tellVisibly(record);
   else untold = record;

@@ -1,8 +1,9 @@
 import { LEAVE_LOYALTY_SCREEN, useTrackScreenView } from '@/analytics';
 import type { ScreenOptions } from '@/core/navigation/navigator';
-import { dispatch } from '@/core/store/access';
+import { dispatch, getState } from '@/core/store/access';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { setDigitalCardImageBase64 } from '@/data/customer/actions';
+import type { UserCredentials } from '@/data/identity';
 import { i18n } from '@/localisation';
 import { CloseIdentityLoyaltyAccountDocument } from '@/screens/account/documents/customerIdentity.generated';
 import { isMember } from '@/screens/loyalty/rules/isMember';
@@ -26,7 +27,7 @@ const texts = {
   },
 } as const;
 
-async function leaveClub(): Promise<void> {
+async function leaveClub({ email }: UserCredentials): Promise<void> {
   await changeMembership(
     async () => {
       const { data } = await apolloClient.mutate({
@@ -37,6 +38,8 @@ async function leaveClub(): Promise<void> {
     },
     loyalty => !isMember(loyalty),
   );
+  // Somebody else may have signed in since, whose own card is stored now.
+  if (getState().user.account?.email !== email) return;
   // Whoever joins again gets another number, and mustn't show this card at the gate.
   dispatch(setDigitalCardImageBase64(''));
   await renewMembership();
