@@ -1,3 +1,5 @@
+import type { Language } from '@/localisation/languages';
+
 import { drawBars, resizeBars } from './bars';
 import type { Bars } from './bars';
 import { choice, draw } from './draw';
@@ -25,7 +27,7 @@ const regionTitles = {
   GB: 'United Kingdom',
   US: 'United States',
 };
-const languageTitles = {
+const languageTitles: Record<Language | '', string> = {
   '': 'Any language',
   nl: 'Dutch',
   en: 'English',

@@ -12,7 +12,8 @@ import nlJourneyBreakdown from '@/assets/whatsNew/nl_journey_breakdown.png';
 import ukBookingDetails from '@/assets/whatsNew/uk_booking_details.png';
 import ukBookingsList from '@/assets/whatsNew/uk_bookings_list.png';
 import ukJourneyBreakdown from '@/assets/whatsNew/uk_journey_breakdown.png';
-import { getLocaleLanguage, i18n } from '@/localisation';
+import { getSimplifiedLocale, i18n } from '@/localisation';
+import type { Language } from '@/localisation';
 
 export type Slide = {
   key: string;
@@ -24,7 +25,7 @@ export type Slide = {
 type Pictures = Record<'bookingsList' | 'bookingDetails' | 'journeyBreakdown', ImageSourcePropType>;
 
 /** Screenshots in each of the app's languages. */
-const pictures: Record<'de' | 'en' | 'fr' | 'nl', Pictures> = {
+const pictures: Record<Language, Pictures> = {
   de: {
     bookingsList: deBookingsList,
     bookingDetails: deBookingDetails,
@@ -47,14 +48,9 @@ const pictures: Record<'de' | 'en' | 'fr' | 'nl', Pictures> = {
   },
 };
 
-const isPhotographed = (language: string): language is keyof typeof pictures =>
-  Object.hasOwn(pictures, language);
-
 /** The slides, in the current language. */
 export const getWhatsNewSlides = (market: string): Slide[] => {
-  const language = getLocaleLanguage(market || 'uk-en')?.toLowerCase() ?? '';
-  const { bookingsList, bookingDetails, journeyBreakdown } =
-    pictures[isPhotographed(language) ? language : 'en'];
+  const { bookingsList, bookingDetails, journeyBreakdown } = pictures[getSimplifiedLocale(market)];
   return [
     {
       key: 'slide1',
