@@ -12,6 +12,7 @@ import type { Booking, Leg } from '@/data/bookings/state';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
+import { aLocalTrain } from '../../../../simulator/samples/aLocalTrain';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
 import { days, hours } from '../../../../simulator/samples/durations';
 import { drawTickets } from '../../../../simulator/samples/tickets';
@@ -254,6 +255,26 @@ test('on the return journey its ticket is shown first, even if it is the only on
   );
   expect(screen.getByRole('tab', { name: 'One way', selected: true })).toBeTruthy();
   expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
+});
+
+test('the way out is open as long as its local trains can be taken', async () => {
+  const local = { from: 'brussels', to: 'anyBelgianStation' } as const;
+  const back = { from: 'anyBelgianStation', to: 'brussels' } as const;
+  const outbound = aLeg({
+    to: 'brussels',
+    departsIn: -hours(4),
+    addOnLeg: aLocalTrain(local, -hours(1)),
+  });
+  const inbound = aLeg({
+    from: 'brussels',
+    to: 'london',
+    departsIn: days(2),
+    addOnLeg: aLocalTrain(back, days(1)),
+  });
+  const booking = aBooking({ ...UNKNOWN, outbound: [outbound], inbound: [inbound] });
+  const genericLeg = booking.outbound[0]?.addOnLeg ?? undefined;
+  await open(await withTickets(booking), { genericLeg, direction: 'outbound', isABS: true });
+  expect(screen.getByRole('tab', { name: 'Outbound', selected: true })).toBeTruthy();
 });
 
 test('a ticket isn’t shown until its passenger’s details are complete, and links to the form', async () => {

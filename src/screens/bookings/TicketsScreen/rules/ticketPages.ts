@@ -1,11 +1,17 @@
 import type { PropsOf } from '@/core/navigation/screenProps';
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { hasArrived, hasMissingPassengerInformation, isRunning } from '@/data/bookings/rules';
+import {
+  hasArrived,
+  hasMissingPassengerInformation,
+  isAbsOrigin,
+  isRunning,
+} from '@/data/bookings/rules';
 import type {
   AddOnLeg,
   Booking,
   BookingPassenger,
+  Leg,
   Product,
   StoredBooking,
   Ticket,
@@ -52,6 +58,12 @@ const isChosen =
     train.leg.origin?.uic === genericLeg?.origin?.uic &&
     train.leg.destination?.uic === genericLeg?.destination?.uic;
 
+const DAY_MS = 24 * 60 * 60_000;
+
+/** Local trains can be taken for 24 hours after the main one has arrived. */
+const isUsed = (leg: Leg, isABS: boolean) =>
+  hasArrived(leg, new Date(Date.now() - (isABS && !isAbsOrigin(leg.addOnLeg) ? DAY_MS : 0)));
+
 /**
  * One page for each passenger who still travels, with their own seat on the chosen train. Without
  * one it is their next train: none may have been chosen, or the booking has changed since.
@@ -75,7 +87,7 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
     const tickets = details.tickets?.filter(ticket => numbers.includes(ticket.ticketNumber)) ?? [];
     const next = tickets.findIndex(ticket => {
       const leg = getLegFromTicketNumber(details, ticket, isABS);
-      return leg && !hasArrived(leg);
+      return leg && !isUsed(leg, isABS);
     });
     return { passenger, tickets, next: Math.max(next, 0) };
   });
