@@ -48,3 +48,7 @@ const isDisruptedProduct = ({ isRebookOFEActive, exchangeOverrideReason }: Produ
   Boolean(isRebookOFEActive) || Boolean(exchangeOverrideReason);
 
 export const isDisruptedLeg = (leg: AddOnLeg) => leg.products?.some(isDisruptedProduct) ?? false;
+
+/** Whether the passenger still travels on this train. */
+export const hasSeat = ({ products }: AddOnLeg, passengerId: string | null) =>
+  products?.some(place => place.passengerId === passengerId && !place.isCancelled) ?? false;

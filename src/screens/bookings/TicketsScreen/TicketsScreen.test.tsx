@@ -178,6 +178,18 @@ test('a passenger without a valid seat has no page', async () => {
   expect(await findTickets()).toHaveLength(2);
 });
 
+test('the card of a train doesn’t open the ticket of somebody who only has the way back', async () => {
+  const outbound = [aLeg({ products: [{ isCancelled: true }, {}] })];
+  const inbound = [aLeg({ from: 'paris', to: 'london', departsIn: days(9) })];
+  const booking = aBooking({ ...UNKNOWN, passengers: [{}, {}], outbound, inbound });
+  await open(await withTickets(booking), {
+    genericLeg: booking.outbound[0],
+    direction: 'outbound',
+  });
+  expect(await findTickets()).toHaveLength(1);
+  expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+});
+
 describe('passengers on separate trains', () => {
   test('each have their own ticket, behind their own card', async () => {
     const booking = await withTickets({ ...sampleBookings.subset(), ...UNKNOWN });

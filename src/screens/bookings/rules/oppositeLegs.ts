@@ -1,6 +1,6 @@
 import { INBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { isRunning } from '@/data/bookings/rules';
+import { hasSeat, isRunning } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, Leg, Product } from '@/data/bookings/state';
 
 /**
@@ -17,12 +17,11 @@ const isReverseOf =
   (other: AddOnLeg): boolean =>
     other.origin?.uic === leg.destination?.uic && other.destination?.uic === leg.origin?.uic;
 
-const isBooked = ({ products }: AddOnLeg, passengerId: string | null) =>
-  products?.some(place => place.passengerId === passengerId) ?? false;
-
 /** On separate trains, each passenger's way back belongs to their own way out. */
 const hasSamePassenger = (leg: AddOnLeg) => (other: AddOnLeg) =>
-  leg.products?.some(({ passengerId }) => isBooked(other, passengerId)) ?? false;
+  leg.products?.some(
+    ({ passengerId }) => hasSeat(leg, passengerId) && hasSeat(other, passengerId),
+  ) ?? false;
 
 const findWayBack = <Train extends AddOnLeg>(leg: AddOnLeg, trains: Train[]): Train[] =>
   trains.filter(isRunning).filter(isReverseOf(leg)).filter(hasSamePassenger(leg));
@@ -91,7 +90,7 @@ export function isShownWithWayOut(leg: AddOnLeg, details: Details, isABS = false
     isPaired &&
     productsOf([leg]).every(
       ({ passengerId, isCancelled }) =>
-        isCancelled || waysOut.some(wayOut => isBooked(wayOut, passengerId)),
+        isCancelled || waysOut.some(wayOut => hasSeat(wayOut, passengerId)),
     )
   );
 }

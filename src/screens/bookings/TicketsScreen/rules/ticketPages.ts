@@ -4,6 +4,7 @@ import type { JourneyDirection } from '@/data/bookings/constants';
 import {
   hasArrived,
   hasMissingPassengerInformation,
+  hasSeat,
   isAbsOrigin,
   isRunning,
 } from '@/data/bookings/rules';
@@ -12,7 +13,6 @@ import type {
   Booking,
   BookingPassenger,
   Leg,
-  Product,
   StoredBooking,
   Ticket,
 } from '@/data/bookings/state';
@@ -32,11 +32,6 @@ export type TicketPage = {
 };
 
 type Train = { leg: AddOnLeg; direction: JourneyDirection };
-
-const isValid = ({ isCancelled }: Product) => !isCancelled;
-
-const hasSeat = ({ products }: AddOnLeg, passengerId: string | null) =>
-  products?.some(place => place.passengerId === passengerId && isValid(place)) ?? false;
 
 /** All trains that can be taken. Those that have arrived come last. */
 function getTrains(details: Booking, isABS = false): Train[] {
@@ -72,8 +67,7 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
   if (!details) return [];
   const { genericLeg, isABS = false } = opened;
   const trains = getTrains(details, isABS);
-  const isMeant = ({ id }: BookingPassenger) =>
-    !genericLeg || genericLeg.products?.some(({ passengerId }) => passengerId === id);
+  const isMeant = ({ id }: BookingPassenger) => !genericLeg || hasSeat(genericLeg, id);
 
   return (details.passengers ?? []).filter(isMeant).flatMap(passenger => {
     const own = trains.filter(({ leg }) => hasSeat(leg, passenger.id));
@@ -82,7 +76,7 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
 
     const places = (isABS ? getAbsProducts : getProducts)(train.leg, details, train.direction);
     const numbers = places
-      .filter(place => place.passengerId === passenger.id && isValid(place))
+      .filter(place => place.passengerId === passenger.id && !place.isCancelled)
       .map(({ ticketNumber }) => ticketNumber);
     const tickets = details.tickets?.filter(ticket => numbers.includes(ticket.ticketNumber)) ?? [];
     const next = tickets.findIndex(ticket => {

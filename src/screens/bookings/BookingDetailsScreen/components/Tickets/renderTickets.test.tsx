@@ -154,6 +154,16 @@ test('separate travellers see times and names, of passengers who have their tick
   expect(screen.getByText('Nora W, Ines C, O')).toBeTruthy();
 });
 
+test('who has given up the way out is only on the card for the way back', async () => {
+  const outbound = [aLeg({ products: [{ isCancelled: true }, {}] })];
+  const booking = aBooking({ passengers: [{}, {}], outbound, inbound: [fromParis] });
+  await draw(booking, { showTicketInfo: true });
+  expect(readCards()).toEqual([
+    expect.stringMatching(/London - Paris .* \| Tomas V \|/),
+    expect.stringMatching(/Paris - London .* \| Nora W, Tomas V \|/),
+  ]);
+});
+
 test('the tickets of a cancelled train can’t be opened', async () => {
   const products = [{ exchangeOverrideReason: 'PRR' }];
   await draw(aBooking({ outbound: [aLeg({ products })] }));

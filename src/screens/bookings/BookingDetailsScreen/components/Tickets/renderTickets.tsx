@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 
 import { INBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { hasMissingPassengerInformation } from '@/data/bookings/rules';
+import { hasMissingPassengerInformation, hasSeat, isRunning } from '@/data/bookings/rules';
 import type { LegGroup } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, BookingPassenger, Leg } from '@/data/bookings/state';
 import {
@@ -39,8 +39,11 @@ function getTicketHolders({ passengers, tickets }: Booking): BookingPassenger[] 
   );
 }
 
-const getHoldersOnLeg = ({ products }: Leg, holders: BookingPassenger[]) =>
-  (products ?? []).flatMap(({ passengerId }) => holders.find(({ id }) => id === passengerId) ?? []);
+/** A cancelled train still has its card, with everybody who had a seat. */
+const getHoldersOnLeg = (leg: Leg, holders: BookingPassenger[]) =>
+  (leg.products ?? [])
+    .filter(({ passengerId }) => !isRunning(leg) || hasSeat(leg, passengerId))
+    .flatMap(({ passengerId }) => holders.find(({ id }) => id === passengerId) ?? []);
 
 const listNames = (holders: BookingPassenger[]) =>
   holders
