@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
+import { getState } from '@/core/store/access';
 import { isCognitoError, isNetworkFailure } from '@/data/identity/errors';
 import type { TranslationKey } from '@/localisation';
 
@@ -10,15 +11,25 @@ export class UnknownOutcome extends Error {
   override name = 'UnknownOutcome';
 }
 
-export const explainFailure = (error: unknown, otherwise: TranslationKey): TranslationKey =>
-  error instanceof UnknownOutcome ? 'common.feedback.outcomeUnknown' : otherwise;
-
 const isRefusal = (error: unknown): boolean =>
   CombinedGraphQLErrors.is(error) ||
   (error instanceof ApiError && error.response !== undefined && error.response.status < 500) ||
   (isCognitoError(error) && !isNetworkFailure(error));
 
-/** From then on a refusal may only mean that an earlier try was successful. */
+const isConnected = () => getState().connectionState.isConnected;
+
+/** The service hasn't refused anything: the phone has no connection to it. */
+export const isOffline = (error: unknown): boolean => !isRefusal(error) && !isConnected();
+
+export function explainFailure(error: unknown, otherwise: TranslationKey): TranslationKey {
+  if (error instanceof UnknownOutcome) return 'common.feedback.outcomeUnknown';
+  return isOffline(error) ? 'common.offline.msg' : otherwise;
+}
+
+/**
+ * From then on a refusal may only mean that an earlier try was successful. Others are believed, since
+ * some questions are sign-ins, and the pool locks an account after a few failed ones.
+ */
 let wasLeftWithoutAnswer = false;
 
 /**
@@ -29,13 +40,15 @@ export async function makeSure<Answer>(
   change: () => Promise<Answer>,
   isMade: () => Promise<boolean>,
 ): Promise<Answer | undefined> {
+  const wasConnected = isConnected();
   try {
     return await change();
   } catch (error) {
     if (isRefusal(error) && !wasLeftWithoutAnswer) throw error;
     wasLeftWithoutAnswer = true;
     const holds = await isMade().catch(() => {
-      throw new UnknownOutcome();
+      // Without a network from the start, nothing has left the phone.
+      throw wasConnected ? new UnknownOutcome() : error;
     });
     if (!holds) throw error;
     return undefined;

@@ -13,6 +13,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { VerifyPasswordResetScreen } from '@/core/navigation/names';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { explainFailure } from '@/data/clients';
 import { getCognitoErrorMessageKey, isCognitoError } from '@/data/identity';
 import { i18n, uppercaseI18n } from '@/localisation';
 
@@ -41,7 +42,10 @@ const ForgottenPasswordForm = () => {
       else setFeedback({ message: i18n.t('verifyEmail.emailSent') });
     } catch (error) {
       const refusal = isCognitoError(error) ? error : undefined;
-      setFeedback({ isError: true, message: i18n.t(getCognitoErrorMessageKey(refusal)) });
+      setFeedback({
+        isError: true,
+        message: i18n.t(explainFailure(error, getCognitoErrorMessageKey(refusal))),
+      });
     }
   });
 

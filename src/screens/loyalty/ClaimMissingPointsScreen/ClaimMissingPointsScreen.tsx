@@ -35,6 +35,7 @@ const brief = {
   claimed: 'club.claimPoints.success.description',
   refused: 'accounts.feedback.generalError',
   unknown: 'common.feedback.outcomeUnknown',
+  offline: 'common.offline.msg',
 } as const satisfies Record<ClaimOutcome, TranslationKey>;
 
 export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen'> = () => {
@@ -65,8 +66,8 @@ function ClaimForm() {
       return;
     }
     setOutcome(answer);
-    // Whoever doesn't know yet has to try the same reference again.
-    if (answer !== 'unknown') form.reset();
+    // Without an answer the same reference has to be tried again.
+    if (answer === 'claimed' || answer === 'refused') form.reset();
     // On a small phone the outcome would be above the visible part of the page.
     page.current?.scrollToPosition(0, 0);
   });
@@ -83,9 +84,9 @@ function ClaimForm() {
         <View testID="notification">
           {outcome === 'claimed' && <Claimed />}
           {outcome === 'refused' && <Refused />}
-          {outcome === 'unknown' && (
+          {(outcome === 'unknown' || outcome === 'offline') && (
             <Notification variant="warning">
-              <CorvantaText variant="BodyM">{i18n.t(brief.unknown)}</CorvantaText>
+              <CorvantaText variant="BodyM">{i18n.t(brief[outcome])}</CorvantaText>
             </Notification>
           )}
         </View>

@@ -1,6 +1,12 @@
 import { getErrorMessage } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
-import { apolloClient, fromCustomerIdentity, makeSure, UnknownOutcome } from '@/data/clients';
+import {
+  apolloClient,
+  fromCustomerIdentity,
+  isOffline,
+  makeSure,
+  UnknownOutcome,
+} from '@/data/clients';
 import { ClaimIdentityMissingPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
 import { readStatement } from '@/screens/loyalty/readStatement';
 
@@ -36,13 +42,14 @@ async function makeClaim(bookingReference: string): Promise<boolean> {
   return true;
 }
 
-export type ClaimOutcome = 'claimed' | 'refused' | 'unknown';
+export type ClaimOutcome = 'claimed' | 'refused' | 'unknown' | 'offline';
 
 export async function claimPoints(bookingReference: string): Promise<ClaimOutcome> {
   try {
     return (await makeClaim(bookingReference)) ? 'claimed' : 'refused';
   } catch (error) {
     console.debug('The points could not be claimed', getErrorMessage(error));
-    return error instanceof UnknownOutcome ? 'unknown' : 'refused';
+    if (error instanceof UnknownOutcome) return 'unknown';
+    return isOffline(error) ? 'offline' : 'refused';
   }
 }
