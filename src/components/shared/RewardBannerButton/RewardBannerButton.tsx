@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
+import { useIsTextLarge } from '@/components/shared/Pair';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
@@ -21,6 +22,7 @@ const { White, Charcoal } = Colours.Greyscale;
 /** Tells members what their points are worth. Shows nothing to anybody else. */
 export function RewardBannerButton({ onPress, onDismiss }: RewardBannerButtonProps) {
   const discountValue = useRewardBannerDiscountValue();
+  const isTextLarge = useIsTextLarge();
   if (!discountValue) return null;
 
   return (
@@ -39,12 +41,15 @@ export function RewardBannerButton({ onPress, onDismiss }: RewardBannerButtonPro
             {i18n.t('dashboardScreen.label.clubCorvanta.gotAReward')}
           </CorvantaText>
         </View>
-        <BoldI18nText
-          id="dashboardScreen.label.clubCorvanta.enoughPoints"
-          stringVars={{ discountValue }}
-          variant="BodyM"
-          colour={White}
-        />
+        {/* Where it can be pressed there is no room for all of it in large text, but where it leads. */}
+        {!(onPress && isTextLarge) && (
+          <BoldI18nText
+            id="dashboardScreen.label.clubCorvanta.enoughPoints"
+            stringVars={{ discountValue }}
+            variant="BodyM"
+            colour={White}
+          />
+        )}
         {onPress && (
           <View style={styles.footer}>
             <CorvantaText variant="BodyMBold" colour={White}>
