@@ -7,6 +7,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import bottomFade from '@/assets/bookingDetails/bottomFade.png';
 import topFade from '@/assets/bookingDetails/topFade.png';
@@ -39,6 +40,7 @@ export function HeroImageWithNavBar({
   children,
 }: HeroImageWithNavBarProps) {
   const [scroll] = useState(() => new Animated.Value(0));
+  const { bottom } = useSafeAreaInsets();
   const notice = useCopyNotice();
 
   return (
@@ -81,7 +83,9 @@ export function HeroImageWithNavBar({
             </Touchable>
           </View>
         </View>
-        <View testID="children">{children}</View>
+        <View testID="children" style={{ paddingBottom: bottom }}>
+          {children}
+        </View>
       </ScrollView>
     </View>
   );
