@@ -85,3 +85,17 @@ test('new tickets that arrive without the others replace only their own', () => 
 test('a booking whose tickets were never downloaded isn’t outdated', () => {
   expect(renewBooking({ details: booked }, laterDay).isOutdated).toBeFalsy();
 });
+
+test('who has given missing information elsewhere gets a ticket', () => {
+  const passengers = booked.passengers?.map(passenger =>
+    passenger.id === 'passenger_2'
+      ? { ...passenger, detailsCaptured: 'PARTIAL' as const }
+      : passenger,
+  );
+  const owing = { ...booked, passengers: passengers ?? null, tickets: [out1, back1] as Ticket[] };
+  expect(renewBooking({ details: owing }, { ...booked, passengers: owing.passengers })).toEqual({
+    details: owing,
+    isOutdated: false,
+  });
+  expect(renewBooking({ details: owing }, booked).isOutdated).toBe(true);
+});

@@ -1,5 +1,6 @@
 import type { AddOnLeg, Booking, Leg, Product, StoredBooking, Ticket } from '../state';
 import { legsOf } from './booking';
+import { hasMissingPassengerInformation } from './passengerInformation';
 
 type Seat = { train: AddOnLeg; place: Product };
 type KnownBooking = Pick<StoredBooking, 'details' | 'isOutdated'>;
@@ -12,6 +13,10 @@ const seatsOf = (details: Booking | null): Seat[] =>
   legsOf(details)
     .flatMap(leg => [...seatsOn(leg), ...seatsOn(leg.addOnLeg)])
     .filter(({ place }) => !place.isCancelled);
+
+/** Until the passenger has given it, there is no ticket for the seat. */
+const lacksInformation = (details: Booking | null, { place }: Seat) =>
+  hasMissingPassengerInformation(details?.passengers?.find(({ id }) => id === place.passengerId));
 
 /** A ticket opens the gate for one passenger, train and day, whatever the seat. */
 const nameJourney = ({ train, place }: Seat) =>
@@ -96,8 +101,12 @@ export function renewBooking(
   const inOrder = given.length > 0 ? tickets : known.filter(ticket => tickets.includes(ticket));
   details.tickets = inOrder.length > 0 ? inOrder : undefined;
 
-  const knownSeats = new Set(seatsBefore.map(nameSeat));
-  const seats = seatsOf(fetched);
+  const knownSeats = new Set(
+    seatsBefore
+      .filter(seat => findTicket(known, seat) ?? !lacksInformation(stored, seat))
+      .map(nameSeat),
+  );
+  const seats = seatsOf(fetched).filter(seat => !lacksInformation(fetched, seat));
   const isChanged =
     known.length > 0 && seats.some(seat => !findGiven(seat) && !knownSeats.has(nameSeat(seat)));
   return { details, isOutdated: seats.length > 0 && (isOutdated || isChanged) };
