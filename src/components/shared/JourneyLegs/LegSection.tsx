@@ -4,7 +4,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { Pair } from '@/components/shared/Pair';
 import { Colours } from '@/components/shared/tokens';
-import { isABSLeg, isAOPCancelled } from '@/data/bookings/rules';
+import { isABSLeg, isRunning } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
@@ -39,14 +39,14 @@ export function LegSection({ leg, isFaded, isLast }: LegSectionProps) {
   );
 }
 
+export const CancelledLabel = () => (
+  <CorvantaText testID="cancelledLabel" colour={Colours.Messaging.ErrorRed}>
+    {i18n.t('dashboard.label.cancelledTrain')}
+  </CorvantaText>
+);
+
 function LegNote({ leg }: { leg: Leg }) {
-  if (leg.cancelled || isAOPCancelled(leg)) {
-    return (
-      <CorvantaText testID="cancelledLabel" colour={Colours.Messaging.ErrorRed}>
-        {i18n.t('dashboard.label.cancelledTrain')}
-      </CorvantaText>
-    );
-  }
+  if (!isRunning(leg)) return <CancelledLabel />;
   return (
     <CorvantaText variant="BodyM" colour={SteelGrey}>
       {isABSLeg(leg) ? i18n.t('bookingDetails.anySNCB') : sayDuration(leg.timing?.duration ?? 0)}

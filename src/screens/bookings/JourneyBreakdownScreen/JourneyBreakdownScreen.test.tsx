@@ -61,6 +61,13 @@ test('the direction that the traveller came from is open, and the other one open
   expect([isOpen(/Outbound/), isOpen(/Return/)]).toEqual([true, true]);
 });
 
+test('nobody is sent to the gates for a cancelled train', async () => {
+  const outbound = [aLeg({ to: 'brussels', cancelled: true }), aLeg({ from: 'brussels' })];
+  await open(aBooking({ outbound }));
+  expect(screen.getAllByText('Cancelled')).toHaveLength(1);
+  expect(screen.getAllByText(/^Check your ticket/)).toHaveLength(1);
+});
+
 test('a local train has no times, and says when the ticket is valid on it', async () => {
   await open(sampleBookings.localTrainAfter());
   expect(screen.getAllByText(/\d\d:\d\d/)).toHaveLength(2);

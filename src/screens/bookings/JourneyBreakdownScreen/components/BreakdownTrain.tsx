@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { sayDuration } from '@/components/shared/JourneyLegs';
+import { CancelledLabel, sayDuration } from '@/components/shared/JourneyLegs';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { borderRadiusToken, spaceTokens } from '@/components/shared/tokens';
-import { isCVTrain } from '@/data/bookings/rules';
+import { isCVTrain, isRunning } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 import { ClassOfServiceEnum } from '@/data/schema/gateway.generated';
 import { i18n } from '@/localisation';
@@ -50,7 +50,8 @@ export function BreakdownTrain({
         logo={shown.logo}
         operator={entry.serviceType?.name ?? undefined}
       >
-        {isCVTrain(entry) && !entry.isAddon && (
+        {!isRunning(entry) && <CancelledLabel />}
+        {isRunning(entry) && isCVTrain(entry) && !entry.isAddon && (
           <GateMessage
             type={serviceClassCode === ClassOfServiceEnum.BP ? 'business' : 'standard'}
           />

@@ -12,7 +12,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { STATION_UIC_CODES } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { canChangeSeat, isAOPCancelled } from '@/data/bookings/rules';
+import { canChangeSeat, isRunning } from '@/data/bookings/rules';
 import type { Leg, Product, SearchType } from '@/data/bookings/state';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
@@ -64,7 +64,7 @@ export function Tickets({
   });
   if (!product) return null;
 
-  const isFaded = Boolean(activeLeg.cancelled) || isAOPCancelled(activeLeg);
+  const isFaded = !isRunning(activeLeg);
   const openTickets = () =>
     void push({
       name: TicketsScreen,
