@@ -13,6 +13,7 @@ import { TopNav } from '@/components/shared/TopNav';
 import { ForgottenPasswordScreen, RegisterScreen } from '@/core/navigation/names';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { explainFailure } from '@/data/clients';
 import { i18n } from '@/localisation';
 import { ResetPasswordScreen } from '@/screens/account/components/ResetPasswordScreen';
 import loginSchema from '@/screens/account/rules/loginSchema';
@@ -50,7 +51,7 @@ const UnconnectedLoginScreen = ({
     }
     setFeedback({
       isError: true,
-      message: i18n.t(failure.text),
+      message: i18n.t(explainFailure(error, failure.text)),
       link: failure.offersNewPassword
         ? { text: i18n.t('common.forgotPassword'), action: openForgottenPassword }
         : undefined,

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FindBookingScreen, MYBScreen } from '@/core/navigation/names';
+import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
 import { addManualBooking } from '@/data/bookings/slice';
 import { BookingType } from '@/data/bookings/state';
 
@@ -40,6 +41,14 @@ test('a wrong surname is refused, the right one adds the booking in capitals', a
     type: BookingType.MANUAL,
     details: { reference },
   });
+});
+
+test('without a network the reference isn’t blamed', async () => {
+  await phone.server.change({ offline: true });
+  phone.store.dispatch(updateConnectionStatus(false));
+  await search(sampleBookings.oneWay().reference, 'Whitcombe');
+  expect(await screen.findByText(/check your network connection/)).toBeTruthy();
+  expect(screen.queryByText(/could not retrieve your booking/)).toBeNull();
 });
 
 test('a past trip opens on the operator’s page and isn’t stored', async () => {

@@ -22,7 +22,7 @@ import { useFindBooking } from './useFindBooking';
 const FindBooking = ({ locale }: WithTabBarProps) => {
   useTrackScreenView(FIND_BOOKING_SCREEN);
   const customersLastName = useAppSelector(state => state.user.account?.lastName) ?? '';
-  const { findBooking, hasFailed } = useFindBooking(locale);
+  const { findBooking, failure } = useFindBooking(locale);
 
   const errors = i18n.t('bookingScreenVireo.errors');
   const form = useForm({
@@ -38,16 +38,18 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
   // On a small phone the message would be above the visible part of the page.
   const page = useRef<ScrollView>(null);
   useEffect(() => {
-    if (hasFailed) page.current?.scrollTo({ y: 0 });
-  }, [hasFailed]);
+    if (failure) page.current?.scrollTo({ y: 0 });
+  }, [failure]);
 
   const searchText = i18n.t('bookingScreenVireo.cta.search');
   return (
     <ScrollView ref={page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      {hasFailed && (
+      {failure && (
         <View style={styles.serverError}>
           <Notification variant="error">
-            <CorvantaText variant="BodyM">{errors.serverError}</CorvantaText>
+            <CorvantaText variant="BodyM">
+              {failure === 'offline' ? i18n.t('common.offline.msg') : errors.serverError}
+            </CorvantaText>
           </Notification>
         </View>
       )}

@@ -10,6 +10,7 @@ import { hasLegs, isPastArrival, isPastDeparture, legsOf } from '@/data/bookings
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { addManualBooking } from '@/data/bookings/slice';
 import { refreshOutdatedBookings } from '@/data/bookings/thunks';
+import { isOffline } from '@/data/clients';
 import { getBookingPage } from '@/screens/bookings/rules/bookingPages';
 
 export type BookingSearch = { pnr: string; lastName: string };
@@ -19,17 +20,17 @@ export function useFindBooking(locale: string) {
   const { push } = useNavigation();
   const dispatch = useAppDispatch();
   const [bookingLogin] = useBookingLoginMutation({ errorPolicy: 'all' });
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<'notFound' | 'offline'>();
 
   const findBooking = async (search: BookingSearch) => {
-    setHasFailed(false);
+    setFailure(undefined);
     const pnr = search.pnr.toUpperCase();
-    const { booking, isPartial } = await loadBooking(search);
+    const { booking, error } = await loadBooking(search);
     // A partial response would remove parts of a booking that is already on the phone.
-    const kept = booking && isPartial ? getBookingByPNR(getState(), pnr)?.details : undefined;
+    const kept = booking && error ? getBookingByPNR(getState(), pnr)?.details : undefined;
     const details = kept ?? booking;
     if (!details || !hasLegs(details)) {
-      setHasFailed(true);
+      setFailure(error && isOffline(error) ? 'offline' : 'notFound');
       return;
     }
     const legs = legsOf(details);
@@ -46,12 +47,12 @@ export function useFindBooking(locale: string) {
   const loadBooking = async ({ pnr: reference, lastName }: BookingSearch) => {
     try {
       const { data, error } = await bookingLogin({ variables: { reference, lastName } });
-      return { booking: data?.bookingLogin?.booking, isPartial: Boolean(error) };
+      return { booking: data?.bookingLogin?.booking, error };
     } catch (error) {
       console.debug('The booking could not be found', getErrorMessage(error));
-      return {};
+      return { error };
     }
   };
 
-  return { findBooking, hasFailed };
+  return { findBooking, failure };
 }

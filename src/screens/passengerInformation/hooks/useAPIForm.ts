@@ -18,6 +18,7 @@ import {
 } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import type { BookingPassenger } from '@/data/bookings/state';
+import { explainFailure } from '@/data/clients';
 import { COUNTRIES_LIST } from '@/data/countries/countriesList';
 import type { CountryOption } from '@/data/countries/countriesList';
 import { getNationalityList } from '@/data/countries/nationalities';
@@ -127,7 +128,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
     try {
       await save(values);
     } catch (error) {
-      const message = i18n.t('advancePassengerInformationForm.error');
+      const message = i18n.t(explainFailure(error, 'advancePassengerInformationForm.error'));
       trackFailedSaveAdvancePassengerInformationEvent(error, message);
       setFeedback({ message, isError: true });
       return;
