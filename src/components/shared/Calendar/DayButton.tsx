@@ -4,7 +4,7 @@ import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { describeSelected } from '@/platform/roles';
 
 import type { DayButtonProps } from './CalendarDay';
-import { CALENDAR_THEME, DAY_BUTTON } from './constants';
+import { CALENDAR_THEME, DAY_BUTTON, LARGEST_DAY_SCALE } from './constants';
 
 export const DayButton = ({
   testID,
@@ -33,7 +33,7 @@ export const DayButton = ({
       ]}
     >
       <PlainText
-        maxFontSizeMultiplier={LARGEST_SCALE}
+        maxFontSizeMultiplier={LARGEST_DAY_SCALE}
         style={[styles.number, { color: textColour }]}
       >
         {number}
@@ -41,9 +41,6 @@ export const DayButton = ({
     </View>
   </Pressable>
 );
-
-/** Two digits fill a day on the smallest phone. */
-const LARGEST_SCALE = 1.5;
 
 const { height, gap, capRadius } = DAY_BUTTON;
 

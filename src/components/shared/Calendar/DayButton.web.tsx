@@ -1,8 +1,10 @@
 import type { CSSProperties } from 'react';
 
+import { getFontScale } from '@/platform/text';
+
 import { moveByArrows } from './arrowKeys';
 import type { DayButtonProps } from './CalendarDay';
-import { CALENDAR_THEME, DAY_BUTTON } from './constants';
+import { CALENDAR_THEME, DAY_BUTTON, LARGEST_DAY_SCALE } from './constants';
 
 const { height, gap, capRadius } = DAY_BUTTON;
 
@@ -48,12 +50,14 @@ const getCorners = (isStart = false, isEnd = false) => {
   return left || right ? `${left}px ${right}px ${right}px ${left}px` : undefined;
 };
 
+const fontSize = CALENDAR_THEME.textDayFontSize * Math.min(getFontScale(), LARGEST_DAY_SCALE);
+
 const cell: CSSProperties = {
   flex: 1,
   height,
   padding: `${gap}px 0`,
   border: 0,
   background: 'none',
-  font: `${CALENDAR_THEME.textDayFontSize}px/${height - 2 * gap}px ${CALENDAR_THEME.textDayFontFamily}`,
+  font: `${fontSize}px/${height - 2 * gap}px ${CALENDAR_THEME.textDayFontFamily}`,
 };
 const openCell: CSSProperties = { ...cell, cursor: 'pointer', touchAction: 'manipulation' };

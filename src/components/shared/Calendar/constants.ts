@@ -29,3 +29,6 @@ export const CALENDAR_THEME = {
  * round ends.
  */
 export const DAY_BUTTON = { height: 44, gap: spaceTokens.xxs, capRadius: 18 };
+
+/** Two digits fill a day on the smallest phone. */
+export const LARGEST_DAY_SCALE = 1.5;
