@@ -491,6 +491,37 @@ describe('what is written', () => {
     expect(getPnrs(await startWith(storage))).toEqual(['IN1DAYS', 'IN2DAYS']);
   });
 
+  test('a booking that is added again while its removal is being written', async () => {
+    const storage = await aPhoneWith([aTripIn(1)]);
+    const store = createStore();
+    const { saveNow } = await restoreAndSave(store, storage);
+    const { pnr, lastName, details } = aTripIn(1);
+    const stored = store.getState().bookingsVireo.upcoming.bookings[pnr]?.details ?? details;
+    store.dispatch(removeBooking({ pnr, searchType: SearchType.UPCOMING_BOOKINGS }));
+    const removing = saveNow();
+    store.dispatch(addManualBooking({ pnr, lastName, details: stored }));
+    await Promise.all([removing, saveNow()]);
+    expect(getPnrs(await startWith(storage))).toEqual([pnr]);
+  });
+
+  test('isn’t complete as long as older records are unread', async () => {
+    const storage = aStorage();
+    let isLocked = true;
+    const starting = restoreAndSave(createStore(), {
+      ...storage,
+      getItem: key =>
+        isLocked && key.includes('bookings')
+          ? Promise.reject(new Error('locked'))
+          : storage.getItem(key),
+    });
+    await jest.advanceTimersByTimeAsync(3000);
+    const { saveNow } = await starting;
+    expect(await saveNow()).toBe(false);
+    isLocked = false;
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(await saveNow()).toBe(true);
+  });
+
   test('nothing before the saved copy was read', async () => {
     const storage = aStorage();
     const store = createStore();

@@ -21,7 +21,7 @@ const UNNOTICED_MS = 8;
 export type Saving = {
   /** Tells what the storage holds. */
   noteSaved: (reading: Reading) => void;
-  /** Saves all changes at once. Returns whether that has worked. */
+  /** Saves all changes at once. Returns whether nothing older is stored any more. */
   saveNow: () => Promise<boolean>;
 };
 
@@ -43,7 +43,8 @@ export function saveChanges(
   const queue = new Set<StoreKey>();
   let isWorking = false;
   let isFailureReported = false;
-  let lastWrite = Promise.resolve(true);
+  /** An earlier one that ends after it has begun says nothing about what is stored. */
+  const newestChanges = new Map<StoreKey, Change>();
 
   const isSaved = (key: StoreKey) =>
     key === 'bookingsVireo' ? bookings.isStored() : Boolean(saved[key]);
@@ -64,8 +65,12 @@ export function saveChanges(
 
   async function write(keys: StoreKey[]): Promise<boolean> {
     for (const key of keys) queue.delete(key);
-    const changes = keys.map(collect);
-    const texts: Change['texts'] = Object.assign({}, ...changes.map(change => change.texts));
+    const changes = new Map(keys.map(key => [key, collect(key)]));
+    const texts: Change['texts'] = {};
+    for (const [key, change] of changes) {
+      Object.assign(texts, change.texts);
+      newestChanges.set(key, change);
+    }
     if (Object.keys(texts).length === 0) return true;
     let hasWorked = true;
     try {
@@ -75,7 +80,9 @@ export function saveChanges(
       if (!isFailureReported) logError('save', error);
       isFailureReported = true;
     }
-    for (const { onSettled } of changes) onSettled(hasWorked);
+    for (const [key, change] of changes) {
+      change.onSettled(hasWorked && newestChanges.get(key) === change);
+    }
     return hasWorked;
   }
 
@@ -87,9 +94,9 @@ export function saveChanges(
     // Iterating over a set also returns what is added meanwhile.
     for (const key of queue) {
       const startedAt = performance.now();
-      lastWrite = write([key]);
+      const written = write([key]);
       worked += performance.now() - startedAt;
-      await lastWrite;
+      await written;
       if (worked < UNNOTICED_MS) continue;
       await quietMoment();
       worked = 0;
@@ -97,10 +104,10 @@ export function saveChanges(
     isWorking = false;
   }
 
-  function saveNow(): Promise<boolean> {
-    const writes = Promise.all([lastWrite, write([...queue])]);
-    lastWrite = writes.then(outcomes => outcomes.every(Boolean));
-    return lastWrite;
+  /** Includes what is being written, since that may still fail. */
+  async function saveNow(): Promise<boolean> {
+    const isSaved = await write(STORE_KEYS.filter(key => !unread.has(key)));
+    return isSaved && unread.size === 0;
   }
 
   foreground.onLeave(() => void saveNow());

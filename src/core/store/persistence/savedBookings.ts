@@ -242,7 +242,10 @@ export function keepBookings(storage: KeyValueStorage) {
         ...rest,
         entries: [...known.map(toEntry), ...unread.values()],
       });
-      for (const name of removed) texts[entryOf(name)] = null;
+      for (const name of removed) {
+        texts[entryOf(name)] = null;
+        stored.set(name, undefined);
+      }
       isOutlineStored = false;
 
       return {
