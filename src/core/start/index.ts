@@ -9,6 +9,7 @@ import type { SavedState } from '@/core/store/restored';
 import { restoreStore, store } from '@/core/store/store';
 import { refreshOutdatedBookings } from '@/data/bookings/thunks';
 import { completeSignOut } from '@/data/customer/logoutUser';
+import { atMost } from '@/platform/atMost';
 import { onlyWindow } from '@/platform/onlyWindow';
 import { splash } from '@/platform/splash';
 import { openStorage } from '@/platform/storage';
@@ -18,6 +19,8 @@ import { LONGEST_SPLASH_MS, startAfterRehydration } from './startAfterRehydratio
 import { quietenKnownWarnings } from './warnings';
 
 export { Root } from './Root';
+
+const LONGEST_NOTE_MS = 500;
 
 /** By now the start has chosen a market, and told the push service that nobody is signed in. */
 function correctStart({ locale, user }: SavedState): void {
@@ -44,6 +47,10 @@ export async function start(): Promise<void> {
     longestWait: LONGEST_SPLASH_MS,
     onReadLate: correctStart,
   });
-  await attempt('sign-out', () => store.dispatch(completeSignOut()));
+  // A storage that never answers must not keep the traveller from the first screen.
+  await atMost(
+    LONGEST_NOTE_MS,
+    attempt('sign-out', () => store.dispatch(completeSignOut())),
+  );
   await startAfterRehydration(store, { startedAt, restoreRest });
 }

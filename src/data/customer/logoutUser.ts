@@ -1,28 +1,12 @@
-import { logError } from '@/core/services/logError';
 import { OfflineDialog } from '@/core/services/OfflineDialog';
-import { saveState } from '@/core/store/access';
 import type { AppDispatch } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
 import { ACTION } from '@/core/store/vocabulary';
 import { resetAccountBookings } from '@/data/bookings/slice';
 import { deleteUserCredentials, logout } from '@/data/identity';
-import { atMost } from '@/platform/atMost';
-import { urgentNotes } from '@/platform/storage';
+import { getCustomerId, signOutNote } from '@/data/identity/signOutNote';
 
 import { updateUser } from './actions';
-
-/** Holds the customer's id until nothing of their data is left. */
-const SIGN_OUT = 'signOut';
-
-/** Nobody has to stay signed in because the storage doesn't answer. */
-const LONGEST_WRITE_MS = 1000;
-
-const getCustomerId = ({ user, bookingsVireo }: RootState) =>
-  user.account?.customerId ?? bookingsVireo.customerId;
-
-async function removeNoteWhenSaved(): Promise<void> {
-  if (await saveState()) await urgentNotes.remove(SIGN_OUT);
-}
 
 const forgetCustomer =
   () =>
@@ -32,7 +16,7 @@ const forgetCustomer =
       dispatch(updateUser({ data: null }));
       dispatch(resetAccountBookings());
       await deleteUserCredentials();
-      await atMost(LONGEST_WRITE_MS, removeNoteWhenSaved());
+      await signOutNote.remove();
     } catch {
       dispatch({ type: ACTION.REVOKE_TOKEN_FAILURE });
     }
@@ -44,25 +28,19 @@ const forgetCustomer =
  */
 export const signOut =
   () =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    try {
-      const note = urgentNotes.write(SIGN_OUT, getCustomerId(getState()) ?? '');
-      await atMost(LONGEST_WRITE_MS, note);
-    } catch (error) {
-      // The phone may be full.
-      logError('signOut', error);
-    }
+  async (dispatch: AppDispatch): Promise<void> => {
+    await signOutNote.write();
     await dispatch(forgetCustomer());
   };
 
 /** Nobody may see the data of a customer who signed out just before the app ended. */
 export const completeSignOut =
   () =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const signedOut = await urgentNotes.read(SIGN_OUT);
+  async (dispatch: AppDispatch): Promise<void> => {
+    const signedOut = await signOutNote.read();
     if (signedOut === null) return;
-    const customerId = getCustomerId(getState());
-    if (customerId && customerId !== signedOut) await urgentNotes.remove(SIGN_OUT);
+    const customerId = getCustomerId();
+    if (customerId && customerId !== signedOut) await signOutNote.remove();
     else void dispatch(forgetCustomer());
   };
 

@@ -1,7 +1,7 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { Alert } from 'react-native';
 
-import { bindStore } from '@/core/store/access';
+import { bindSaving, bindStore } from '@/core/store/access';
 import { storeCid } from '@/core/store/slices/app/actions';
 import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
 import { createStore, restoreStore, store as savedStore } from '@/core/store/store';
@@ -46,6 +46,7 @@ function use(next: typeof savedStore) {
 
 beforeEach(async () => {
   await server.beginAnew();
+  bindSaving(async () => true);
   logout();
   use(createStore());
 });
@@ -157,6 +158,17 @@ test('signing in again keeps the bookings, and another customer removes them bef
   expect(getBookings()).toEqual([]);
 });
 
+test('what arrives for the former customer while the next one signs in is dropped', async () => {
+  await signInAs(sampleCustomers.tier1);
+  const listing = { searchType: SearchType.UPCOMING_BOOKINGS };
+  bindSaving(async () => {
+    await store.dispatch(fetchAccountBookings(listing));
+    return true;
+  });
+  await logIn({ email: sampleCustomers.tier2.email, password: SAMPLE_PASSWORD });
+  expect(store.getState().bookingsVireo.upcoming.bookings).toEqual({});
+});
+
 describe('signing out', () => {
   test('removes the account, and running requests change nothing', async () => {
     await signInAs(sampleCustomers.tier1);
@@ -183,11 +195,21 @@ describe('signing out', () => {
     ['completed after the app ended during it', sampleCustomers.tier1, null],
     ['no concern of whoever signed in since', sampleCustomers.tier2, sampleCustomers.tier2.email],
   ])('is %s', async (_, present, email) => {
-    await urgentNotes.write('signOut', String(sampleCustomers.tier1.customerId));
     await signInAs(present);
+    await urgentNotes.write('signOut', String(sampleCustomers.tier1.customerId));
     await store.dispatch(completeSignOut());
     expect(getUser().account?.email ?? null).toBe(email);
     while (await urgentNotes.read('signOut')) await new Promise(setImmediate);
+  });
+
+  test('has no effect on whoever signs in again, even if it couldn’t be saved', async () => {
+    await signInAs(sampleCustomers.tier1);
+    bindSaving(async () => false);
+    await store.dispatch(logoutUser());
+    bindSaving(async () => true);
+    await signInAs(sampleCustomers.tier1);
+    await store.dispatch(completeSignOut());
+    expect(getUser().account).not.toBeNull();
   });
 
   test('is refused without a connection', async () => {

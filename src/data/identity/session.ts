@@ -1,8 +1,7 @@
 import { logError, toReport } from '@/core/services/logError';
-import { dispatch, getState, saveState } from '@/core/store/access';
+import { dispatch, getState } from '@/core/store/access';
 import { resetAccountBookings } from '@/data/bookings/slice';
 import { updateUser } from '@/data/customer/actions';
-import { atMost } from '@/platform/atMost';
 import { crashReports } from '@/platform/crashReports';
 import type { PoolUser, SessionTokens } from '@/platform/identityPool';
 
@@ -18,6 +17,7 @@ import {
   prepareSession,
   syncStorage,
 } from './sessionNotes';
+import { signOutNote } from './signOutNote';
 
 /** Ends the session on this phone, without telling the pool. */
 export const logout = endSession;
@@ -26,19 +26,14 @@ export const logout = endSession;
 export const authenticateUser = (name: string, password: string): Promise<SessionTokens> =>
   getUserPool().getUser(name).authenticate(password);
 
-/** A full storage must not keep anybody from signing in. */
-const LONGEST_SAVE_MS = 1000;
+const isWhoseBookingsAreStored = (email: string) =>
+  getState().bookingsVireo.customerEmail?.toLowerCase() === email.trim().toLowerCase();
 
-/**
- * Removes another customer's data before the session begins. If the app ended in between, it would
- * show them to whoever is signing in.
- */
-async function makeRoomFor(email: string): Promise<void> {
-  const former = getState().bookingsVireo.customerEmail;
-  if (!former || former.toLowerCase() === email.trim().toLowerCase()) return;
+/** Ends their session too, since a late answer could store their bookings again. */
+function forgetFormerCustomer(): void {
+  logout();
   loseCustomer();
   dispatch(resetAccountBookings());
-  await atMost(LONGEST_SAVE_MS, saveState());
 }
 
 /**
@@ -68,14 +63,19 @@ export async function logIn({
   password,
 }: UserCredentials): Promise<SessionTokens | undefined> {
   raiseSessionEpoch();
-  const epoch = sessionEpoch;
+  let epoch = sessionEpoch;
   const session = prepareSession();
   try {
     const tokens = await getUserPool(session.notes).getUser(email).authenticate(password);
     if (epoch !== sessionEpoch) return undefined;
     // Deleted, or a request of the previous customer could sign them in again.
     await deleteUserCredentials();
-    await makeRoomFor(email);
+    if (epoch !== sessionEpoch) return undefined;
+    if (!isWhoseBookingsAreStored(email)) forgetFormerCustomer();
+    epoch = sessionEpoch;
+    // If the app ended before this is saved, it would show the former customer's data to this one.
+    // A note that stayed behind would sign this one out at the next start.
+    await signOutNote.remove();
     if (epoch !== sessionEpoch) return undefined;
     session.begin();
     return tokens;

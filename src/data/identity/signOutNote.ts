@@ -1,0 +1,34 @@
+import { logError } from '@/core/services/logError';
+import { getState, saveState } from '@/core/store/access';
+import { atMost } from '@/platform/atMost';
+import { urgentNotes } from '@/platform/storage';
+
+/** Holds the customer's id until nothing of their data is left. */
+const NAME = 'signOut';
+
+/** Nobody has to wait longer because the storage is full or doesn't answer. */
+const LONGEST_WRITE_MS = 1000;
+
+async function attempt(work: Promise<void>): Promise<void> {
+  try {
+    await atMost(LONGEST_WRITE_MS, work);
+  } catch (error) {
+    logError('signOut', error);
+  }
+}
+
+export const getCustomerId = () => {
+  const { user, bookingsVireo } = getState();
+  return user.account?.customerId ?? bookingsVireo.customerId;
+};
+
+async function removeWhenSaved(): Promise<void> {
+  if (await saveState()) await urgentNotes.remove(NAME);
+}
+
+export const signOutNote = {
+  read: () => urgentNotes.read(NAME),
+  write: () => attempt(urgentNotes.write(NAME, getCustomerId() ?? '')),
+  /** Saves the state without the customer first. */
+  remove: () => attempt(removeWhenSaved()),
+};
