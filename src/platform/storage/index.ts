@@ -11,7 +11,10 @@ const GROUP = 200;
 
 /** Earlier versions used a storage that the package for feature flags still uses. */
 const MOVED = 'movedFromFormerStorage';
-const isOurs = (entry: string) => /^(store|unreadable):/.test(entry);
+const isOurs = (entry: string) => entry.startsWith('store:');
+
+/** Copies of damaged texts, which nobody can use and which may hold a former customer's data. */
+const isCopy = (entry: string) => entry.startsWith('unreadable:');
 
 const inGroups = <Item>(items: Item[]): Item[][] =>
   Array.from({ length: Math.ceil(items.length / GROUP) }, (_, index) =>
@@ -21,14 +24,15 @@ const inGroups = <Item>(items: Item[]): Item[][] =>
 /** Nothing else is written before this is complete, so it can be repeated after any interruption. */
 async function moveFormerEntries(): Promise<void> {
   if ((await entries.getItem(MOVED)) !== null) return;
-  const keys = (await formerEntries.getAllKeys()).filter(isOurs);
-  for (const group of inGroups(keys)) {
+  const keys = await formerEntries.getAllKeys();
+  for (const group of inGroups(keys.filter(isOurs))) {
     const found = Object.entries(await formerEntries.getMany(group));
     await entries.setMany(
       Object.fromEntries(found.flatMap(([key, text]) => (text === null ? [] : [[key, text]]))),
     );
   }
-  for (const group of inGroups(keys)) await formerEntries.removeMany(group);
+  const needless = keys.filter(key => isOurs(key) || isCopy(key));
+  for (const group of inGroups(needless)) await formerEntries.removeMany(group);
   await entries.setItem(MOVED, 'yes');
 }
 

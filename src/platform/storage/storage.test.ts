@@ -82,12 +82,14 @@ describe('after an update from the former storage', () => {
   }
 
   test('what it held is found, and leaves it, apart from what belongs to others', async () => {
-    await formerEntries.setMany({ ...saved, flags: 'of another package' });
+    const others = { 'unreadable:store': 'a damaged copy', flags: 'of another package' };
+    await formerEntries.setMany({ ...saved, ...others });
     const started = await startAgain();
     expect(await started.getItem('store:bookings')).toBe('one booking');
     await started.setItems({ 'store:locale': 'fr' });
 
     expect(await formerEntries.getAllKeys()).toEqual(['flags']);
+    expect(await entries.getAllKeys()).not.toContain('unreadable:store');
     const again = await startAgain();
     expect(await again.getItem('store:locale')).toBe('fr');
     expect(await again.getItem('store:bookings')).toBe('one booking');

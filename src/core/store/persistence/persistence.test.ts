@@ -147,7 +147,7 @@ describe('what a start brings back', () => {
 });
 
 describe('a damaged copy', () => {
-  test('loses only its own key, and its text is kept aside before the key is written again', async () => {
+  test('loses only its own key, and nothing of it stays on the phone', async () => {
     const storage = aStorage({ launch: { initial: false } });
     storage.entries.set('store:bookingsVireo', '{"upcoming":{"book');
     const store = await startWith(storage);
@@ -157,8 +157,8 @@ describe('a damaged copy', () => {
 
     store.dispatch(updateConnectionStatus(false));
     await allIsWritten();
-    expect(storage.entries.get('unreadable:bookingsVireo')).toBe('{"upcoming":{"book');
     expect(storage.entries.get('store:bookingsVireo')).toBe('{"entries":[]}');
+    expect([...storage.entries.values()].join()).not.toContain('{"upcoming":{"book');
   });
 
   test('in which every field has another type gives the initial state', async () => {

@@ -1,7 +1,6 @@
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 export const entryOf = (name: string) => `store:${name}`;
-const setAsideEntryOf = (name: string) => `unreadable:${name}`;
 
 /** What has to be written, all of it or nothing. */
 export type Change = {
@@ -12,15 +11,6 @@ export type Change = {
 
 export const NO_CHANGE: Change = { texts: {}, onSettled: () => {} };
 
-/** Another version, or a person, may still be able to read a text that this version can't. */
-async function setAside(storage: KeyValueStorage, name: string, text: string): Promise<void> {
-  try {
-    await storage.setItems({ [setAsideEntryOf(name)]: text });
-  } catch {
-    // If even the copy fails, the record must still be saved.
-  }
-}
-
 /** Null if nothing is saved, or nothing that makes sense. Fails if that can't be found out now. */
 export async function readRecord(storage: KeyValueStorage, name: string): Promise<unknown> {
   const text = await storage.getItem(entryOf(name));
@@ -28,7 +18,6 @@ export async function readRecord(storage: KeyValueStorage, name: string): Promis
   try {
     return JSON.parse(text);
   } catch {
-    await setAside(storage, name, text);
     return null;
   }
 }
