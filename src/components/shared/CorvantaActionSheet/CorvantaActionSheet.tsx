@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { SurroundingsContext } from '@/core/navigation/frame/surroundings';
 
@@ -13,14 +13,15 @@ export function CorvantaActionSheet({ children, ...props }: CorvantaActionSheetP
   const [isNeeded, setIsNeeded] = useState(props.isVisible);
   if (props.isVisible && !isNeeded) setIsNeeded(true);
 
-  const insets = useSafeAreaInsets();
-  // A sheet also covers the tab bar, and so it reaches further down than its screen.
-  const { homeBarHeight: bottom } = useContext(SurroundingsContext);
+  // A sheet also covers the app's own bars, and so it reaches further than its screen.
+  const { phoneInsets } = useContext(SurroundingsContext);
   if (!isNeeded) return null;
   return (
-    <SafeAreaInsetsContext value={{ ...insets, bottom }}>
+    <SafeAreaInsetsContext value={phoneInsets}>
       <OpenedSheet {...props}>
-        <SafeAreaInsetsContext value={{ ...insets, bottom: 0 }}>{children}</SafeAreaInsetsContext>
+        <SafeAreaInsetsContext value={{ ...phoneInsets, top: 0, bottom: 0 }}>
+          {children}
+        </SafeAreaInsetsContext>
       </OpenedSheet>
     </SafeAreaInsetsContext>
   );

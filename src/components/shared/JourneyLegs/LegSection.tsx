@@ -23,7 +23,10 @@ export function LegSection({ leg, isFaded, isLast }: LegSectionProps) {
   return (
     <View style={!isLast && styles.divided}>
       <LegNote leg={leg} />
-      <Pair arrow={<Icon icon="arrowThinRight" color={Charcoal} />} style={styles.ends}>
+      <Pair
+        arrow={<Icon icon="arrowThinRight" color={Charcoal} style={styles.arrow} />}
+        style={styles.ends}
+      >
         <LegEnd
           time={hasTimes ? leg.timing?.departs : undefined}
           station={leg.origin?.name}

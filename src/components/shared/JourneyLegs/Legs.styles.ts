@@ -39,6 +39,8 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: CloudGrey,
   },
+  /** Beside the times. */
+  arrow: { marginTop: xs },
   ends: { alignItems: 'flex-start', gap: m },
   link: {
     flexDirection: 'row',

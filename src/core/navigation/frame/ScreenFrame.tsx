@@ -35,8 +35,8 @@ export const ScreenFrame = memo(({ screen, canPop }: Props) => {
       if (canPop) return () => void pop(screen.id);
       return stackPlace === 'modal' ? () => void dismissModal(screen.id) : undefined;
     };
-    return { hasTopBar, homeBarHeight: insets.bottom, goBack: getWayBack() };
-  }, [hasTopBar, hasBackButton, canPop, stackPlace, screen, insets.bottom]);
+    return { hasTopBar, phoneInsets: insets, goBack: getWayBack() };
+  }, [hasTopBar, hasBackButton, canPop, stackPlace, screen, insets]);
 
   // Where a bar takes up space of its own, the screen no longer touches that edge of the phone.
   const isBelowTopBar = hasTopBar && !topBar.drawBehind;

@@ -89,7 +89,7 @@ const LINE_WIDTH = 2;
 /** The line height of a station's name. */
 const NAME_HEIGHT = 24;
 /** In less room the operator's logo stands below the name. */
-const NARROWEST_NAME = 120;
+const NARROWEST_NAME = 100;
 
 const styles = StyleSheet.create({
   section: { flexDirection: 'row' },
