@@ -10,6 +10,8 @@ export const styles = StyleSheet.create({
   // As high as the prefix next to it, so that it is easy to touch.
   input: { ...textInput.input, height: undefined, alignSelf: 'stretch', paddingRight: 0 },
   hint: { fontSize: 14, marginTop: spaceTokens.xxs },
+  /** The typed digits get a line of their own. */
+  stacked: { flexDirection: 'column', alignItems: 'stretch' },
   inlinePrefixContainer: {
     overflow: 'hidden',
     justifyContent: 'center',

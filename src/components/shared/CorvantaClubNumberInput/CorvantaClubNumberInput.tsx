@@ -6,6 +6,7 @@ import { styles as textInput } from '@/components/shared/CorvantaTextInput/Corva
 import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { useFieldFocus } from '@/components/shared/CorvantaTextInput/useFieldFocus';
+import { useIsTextLarge } from '@/components/shared/Pair';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { TextInput } from '@/platform/text';
 
@@ -41,13 +42,14 @@ export function CorvantaClubNumberInput({
   onChange,
   ...field
 }: CorvantaClubNumberInputProps) {
+  const isTextLarge = useIsTextLarge();
   const { isFocused, focusEvents } = useFieldFocus({ onFocus, onBlur });
   const border = { borderColor: isFocused ? Colours.Core.CoreBlue : Colours.Greyscale.CloudGrey };
 
   return (
     <View style={styles.wrapper}>
       {label && <CorvantaText margin={spaceTokens.xs}>{label}</CorvantaText>}
-      <View style={[styles.wrapperInput, border]}>
+      <View style={[styles.wrapperInput, border, isTextLarge && styles.stacked]}>
         <View testID="inline-prefix" style={[styles.inlinePrefixContainer, border]}>
           <CorvantaText style={styles.inlinePrefix}>{MEMBERSHIP_PREFIX}</CorvantaText>
         </View>
