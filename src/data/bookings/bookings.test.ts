@@ -423,9 +423,12 @@ describe('a booking that was changed elsewhere', () => {
     expect(find('TRPH72')).not.toHaveProperty('isOutdated');
   });
 
-  test('stays as it is now when an older response arrives late', async () => {
-    play({ kind: 'hold', operation: 'bookingLogin', times: 1 });
-    const late = store.dispatch(fetchBookingDetails(request));
+  test.each([
+    ['booking', 'bookingLogin'],
+    ['tickets', 'getTickets'],
+  ])('stays as it is now when an older response with the %s arrives late', async (_, operation) => {
+    play({ kind: 'hold', operation, times: 1 });
+    const late = store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
     while (world.held.length === 0) await new Promise(setImmediate);
     const record = world.part(makeBookings).get('TRPH72') as BookingRecord;
     record.booking = postpone(record.booking, 1);

@@ -123,12 +123,15 @@ async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails>
       return undefined;
     }
   };
-  const [login, ticketLogin] = await Promise.all([load(loadTrains), load(loadTickets)]);
-  return {
-    pnr: request.pnr,
-    details: login?.details,
-    tickets: ticketLogin?.tickets ?? null,
-  };
+  const { pnr } = request;
+  const loadFirstHalf = async () => ({
+    trains: await load(loadTrains),
+    login: newestLogins.get(pnr),
+  });
+  const [{ trains, login }, ticketLogin] = await Promise.all([loadFirstHalf(), load(loadTickets)]);
+  // While the tickets were loading, a newer login may have brought other trains.
+  const details = login === newestLogins.get(pnr) ? trains?.details : undefined;
+  return { pnr, details, tickets: ticketLogin?.tickets ?? null };
 }
 
 async function loadBooking(
