@@ -17,7 +17,7 @@ const sizes: Record<string, Size> = {
 
 const sizeTitles = { small: 'Small', medium: 'Medium', large: 'Large' };
 const systemTitles = { ios: 'iPhone', android: 'Android' };
-const textTitles = { '': 'Usual', '1.3': '130 %', '1.5': '150 %', '2': '200 %' };
+const textTitles = { '': 'Usual text', '1.3': '130 %', '1.5': '150 %', '2': '200 %' };
 const regionTitles = {
   '': 'Any region',
   BE: 'Belgium',
