@@ -83,14 +83,11 @@ test('after a failed save the entries are still there, and can be sent again', a
   await traveller.press('button', /Nora Whitcombe/);
   await fillInDocument(traveller, nora);
 
-  await traveller.changeWorld({ offline: true });
+  await traveller.changeWorld({ faults: [{ kind: 'drop' }] });
   await traveller.press('button', 'Save');
   await traveller.hear('Please try again a little later.');
 
-  await traveller.changeWorld({
-    offline: false,
-    faults: scenarios['document-refused'].faults,
-  });
+  await traveller.changeWorld({ faults: scenarios['document-refused'].faults });
   await traveller.press('button', 'Save');
   await traveller.findRecord('requests', 'POST /passenger-information');
   assert.equal(await traveller.find('textbox', 'Travel document number').inputValue(), 'AB1234567');

@@ -45,7 +45,7 @@ test('a wrong surname is refused, the right one adds the booking in capitals', a
 
 test('without a network the reference isn’t blamed', async () => {
   await phone.server.change({ offline: true });
-  phone.store.dispatch(updateConnectionStatus(false));
+  act(() => void phone.store.dispatch(updateConnectionStatus(false)));
   await search(sampleBookings.oneWay().reference, 'Whitcombe');
   expect(await screen.findByText(/check your network connection/)).toBeTruthy();
   expect(screen.queryByText(/could not retrieve your booking/)).toBeNull();
