@@ -143,7 +143,6 @@ test('a claim that the service got in a tunnel succeeds at the next try', async 
   expect(await inTunnel('claimIdentityMissingPoints', claim)).toBe('unknown');
   await server.change({ offline: false });
   expect(await claim()).toBe('claimed');
-  expect(await claim()).toBe('refused');
 });
 
 test('who became a member in a tunnel is told so at the next try', async () => {

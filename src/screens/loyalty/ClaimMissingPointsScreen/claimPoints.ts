@@ -10,12 +10,6 @@ import {
 import { ClaimIdentityMissingPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
 import { readStatement } from '@/screens/loyalty/readStatement';
 
-/**
- * How many entries each claimed journey had before its first claim. Only a new one proves a claim,
- * since journeys that were credited long ago are in the statement too.
- */
-const entriesBefore = new Map<string, number>();
-
 async function sendClaim(bookingReference: string): Promise<boolean> {
   const { data } = await apolloClient.mutate({
     mutation: ClaimIdentityMissingPointsDocument,
@@ -25,21 +19,22 @@ async function sendClaim(bookingReference: string): Promise<boolean> {
   return data?.claimIdentityMissingPoints?.success === true;
 }
 
+/**
+ * Journeys that were credited long ago are in the statement too, so only a pending or a new entry
+ * proves a claim.
+ */
 async function makeClaim(bookingReference: string): Promise<boolean> {
   const customerId = getState().user.account?.customerId ?? '';
-  const reference = bookingReference.toUpperCase();
-  const claim = `${customerId} ${reference}`;
-  const countEntries = async () =>
-    (await readStatement(customerId)).filter(entry => entry.bookingReference === reference).length;
+  const readEntries = async () =>
+    (await readStatement(customerId)).filter(
+      entry => entry.bookingReference === bookingReference.toUpperCase(),
+    );
 
-  const before = entriesBefore.get(claim) ?? (await countEntries());
-  entriesBefore.set(claim, before);
-  const hasNewEntry = async () => (await countEntries()) > before;
-  const isAccepted = await makeSure(() => sendClaim(bookingReference), hasNewEntry);
+  const credited = (await readEntries()).filter(entry => !entry.isPending).length;
+  const isPendingOrNew = async () => (await readEntries()).length > credited;
+  const isAccepted = await makeSure(() => sendClaim(bookingReference), isPendingOrNew);
   // After a lost answer the service refuses the next claim, because it has accepted the first.
-  if (isAccepted === false && !(await hasNewEntry())) return false;
-  entriesBefore.delete(claim);
-  return true;
+  return isAccepted !== false || isPendingOrNew();
 }
 
 export type ClaimOutcome = 'claimed' | 'refused' | 'unknown' | 'offline';
