@@ -1,4 +1,5 @@
 import { act, fireEvent, render as renderAlone, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -116,6 +117,20 @@ test('the context shows a record until its toast has gone', () => {
   pass(TOAST_MS + 200);
   expect(screen.queryByText('Wrong password')).toBeNull();
   expect(screen.getByText('quiet')).toBeTruthy();
+});
+
+test('a screen whose request has failed before it is drawn says so', () => {
+  function Failed() {
+    const { setFeedback } = useFeedbackState();
+    useEffect(() => setFeedback({ ...failure, isOnlyForScreen: true }), [setFeedback]);
+    return null;
+  }
+  render(
+    <FeedbackStateProvider>
+      <Failed />
+    </FeedbackStateProvider>,
+  );
+  expect(screen.getByText('Wrong password')).toBeTruthy();
 });
 
 test('outside any provider nothing is shown', () => {

@@ -35,7 +35,8 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
   // A screen can have a second one inside. Messages from other screens need only one of them.
   const isOutermost = useContext(FeedbackContext) === silence;
   const isCovered = useIsCovered();
-  const isDrawn = useRef(false);
+  // Not whether it is drawn: what is inside may have a message before it is.
+  const isGone = useRef(false);
   const [reader] = useState(getReader);
   const [feedback, setFeedback] = useState<FeedbackRecord | null>(null);
   // Once it has appeared it runs its time, even if another screen covers it then.
@@ -44,7 +45,7 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
 
   const tell = useCallback(
     (record: FeedbackRecord | null) => {
-      if (isDrawn.current) setFeedback(record);
+      if (!isGone.current) setFeedback(record);
       else if (record) leaveUntold(record, reader);
     },
     [reader],
@@ -55,9 +56,9 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
     if (feedback && feedback !== shown) leaveUntold(feedback, reader);
   });
   useEffect(() => {
-    isDrawn.current = true;
+    isGone.current = false;
     return () => {
-      isDrawn.current = false;
+      isGone.current = true;
       leaveUnseen();
     };
   }, []);
