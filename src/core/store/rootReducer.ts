@@ -1,6 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
 
+import { bookingsReducer } from '@/data/bookings/slice';
+import { updateUser } from '@/data/customer/actions';
+
 import { mendTypes } from './fieldTypes';
 import { reducers, STORE_KEYS } from './reducers';
 import { storeReadLate, storeRestored } from './restored';
@@ -16,6 +19,14 @@ function mendAll(saved: SavedState): SavedState {
   return Object.fromEntries(present.map(key => [key, mendTypes(saved[key], initialState[key])]));
 }
 
+/** The app may have ended when the next customer was saved, but not yet that these bookings are gone. */
+function withoutFormerBookings(state: RootState): RootState {
+  const { account } = state.user;
+  if (!account) return state;
+  const bookingsVireo = bookingsReducer(state.bookingsVireo, updateUser({ data: account }));
+  return { ...state, bookingsVireo };
+}
+
 function restore(state: RootState, saved: SavedState): RootState {
   const mended = mendAll(saved);
   const reduced = reduceAll(state, storeRestored(mended));
@@ -25,7 +36,7 @@ function restore(state: RootState, saved: SavedState): RootState {
     const record = { ...reduced[key], ...mended[key] };
     return [key, isSettledByReducer || !mended[key] ? reduced[key] : record];
   });
-  return Object.fromEntries(settled) as RootState;
+  return withoutFormerBookings(Object.fromEntries(settled) as RootState);
 }
 
 /**
@@ -34,9 +45,8 @@ function restore(state: RootState, saved: SavedState): RootState {
  */
 function catchUp(state: RootState, { saved, since }: LateRecords): RootState {
   const late = [storeRestored(saved), ...since].reduce<RootState>(rootReducer, initialState);
-  return Object.fromEntries(
-    STORE_KEYS.map(key => [key, key in saved ? late[key] : state[key]]),
-  ) as RootState;
+  const records = STORE_KEYS.map(key => [key, key in saved ? late[key] : state[key]]);
+  return withoutFormerBookings(Object.fromEntries(records) as RootState);
 }
 
 /** Runs all reducers, and merges what was saved after they have handled the action. */

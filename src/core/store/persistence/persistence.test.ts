@@ -104,6 +104,15 @@ describe('what a start brings back', () => {
     expect(launch).toMatchObject({ initial: false, GDPRAccepted: false });
   });
 
+  test('no bookings of a former customer, if the app ended before they were removed', async () => {
+    const bookings = { MINE: aStoredBooking('MANUAL'), ADAS: aStoredBooking('ACCOUNT') };
+    const { bookingsVireo } = await restored({
+      user: { account: { customerId: 'ben' } },
+      bookingsVireo: { customerId: 'ada', upcoming: { status: 0, bookings } },
+    });
+    expect(Object.keys(bookingsVireo.upcoming.bookings)).toEqual(['MINE']);
+  });
+
   test('the saved connection overrides one that was reported before the restore', async () => {
     const store = createStore();
     store.dispatch(updateConnectionStatus(true));
