@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { bindStore } from '@/core/store/access';
 import { createStore } from '@/core/store/store';
 import { updateUser } from '@/data/customer/actions';
@@ -33,6 +35,7 @@ import {
   fetchAccountBookings,
   fetchBookingDetails,
   fetchPaginatedBookingsDetails,
+  refreshOutdatedBookings,
   resyncAccountBookings,
 } from './thunks';
 
@@ -457,6 +460,19 @@ describe('a booking that was changed elsewhere', () => {
     store.dispatch(addManualBooking({ ...request, details }));
     expect(readTickets()).toEqual(await readCurrent());
   });
+});
+
+test('tickets that couldn’t be downloaded come by themselves when the network returns', async () => {
+  addStored(sampleBookings.return());
+  const request = { pnr: 'RTNP61', lastName: 'Whitcombe' };
+  world.change({ faults: [{ kind: 'drop', operation: 'getTickets' }] });
+  await store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
+  await store.dispatch(fetchBookingDetails(request));
+  expect(find('RTNP61')?.details?.tickets).toBeUndefined();
+
+  world.change({ faults: [] });
+  store.dispatch(refreshOutdatedBookings());
+  await waitFor(() => expect(find('RTNP61')?.details?.tickets).toHaveLength(4));
 });
 
 describe('stored tickets', () => {

@@ -199,16 +199,21 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
   );
 });
 
-/** Bookings that the service hasn't returned since it was last asked for them. */
-const unanswered = new Set<string>();
+/** What the service hasn't returned since it was last asked for it, by booking reference. */
+const unanswered = new Map<string, DetailsRequest>();
+
+const isAnswered = ({ withTickets }: DetailsRequest, { details, tickets }: FetchedDetails) =>
+  Boolean(details) && (!withTickets || (tickets && !tickets.includes(null)));
 
 export const fetchBookingDetails = createAsyncThunk<FetchedDetails, DetailsRequest>(
   bookingDetails.type,
   // Never joins a running request, which may be older than the change that it is called after.
-  async request => {
-    unanswered.add(request.pnr);
+  async asked => {
+    // Tickets that couldn't be loaded are still wanted.
+    const request = { ...unanswered.get(asked.pnr), ...asked };
+    unanswered.set(request.pnr, request);
     const fetched = await loadBooking(request);
-    if (fetched.details) unanswered.delete(request.pnr);
+    if (isAnswered(request, fetched)) unanswered.delete(request.pnr);
     return fetched;
   },
 );
