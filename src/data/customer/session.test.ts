@@ -154,8 +154,10 @@ test('signing in again keeps the bookings, and another customer removes them bef
   store.dispatch(updateUser({ data: null }));
   await logIn({ email: sampleCustomers.tier1.email.toUpperCase(), password: SAMPLE_PASSWORD });
   expect(getBookings()).toEqual(bookings);
+  bindSaving(async () => false);
   await logIn({ email: sampleCustomers.tier2.email, password: SAMPLE_PASSWORD });
   expect(getBookings()).toEqual([]);
+  expect(await urgentNotes.read('signOut')).toBe(sampleCustomers.tier1.customerId);
 });
 
 test('what arrives for the former customer while the next one signs in is dropped', async () => {

@@ -17,7 +17,7 @@ import {
   prepareSession,
   syncStorage,
 } from './sessionNotes';
-import { signOutNote } from './signOutNote';
+import { getCustomerId, signOutNote } from './signOutNote';
 
 /** Ends the session on this phone, without telling the pool. */
 export const logout = endSession;
@@ -31,6 +31,8 @@ const isWhoseBookingsAreStored = (email: string) =>
 
 /** Ends their session too, since a late answer could store their bookings again. */
 function forgetFormerCustomer(): void {
+  // The app may end before their data is gone from the storage too.
+  if (getCustomerId()) void signOutNote.write();
   logout();
   loseCustomer();
   dispatch(resetAccountBookings());
@@ -73,8 +75,7 @@ export async function logIn({
     if (epoch !== sessionEpoch) return undefined;
     if (!isWhoseBookingsAreStored(email)) forgetFormerCustomer();
     epoch = sessionEpoch;
-    // If the app ended before this is saved, it would show the former customer's data to this one.
-    // A note that stayed behind would sign this one out at the next start.
+    // A note that stayed behind would sign this customer out at the next start.
     await signOutNote.remove();
     if (epoch !== sessionEpoch) return undefined;
     session.begin();
