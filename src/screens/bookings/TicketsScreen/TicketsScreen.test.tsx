@@ -6,7 +6,12 @@ import {
   TicketsScreen,
 } from '@/core/navigation/names';
 import { push } from '@/core/navigation/navigator';
-import { addManualBooking, addTicketsToBooking, moveUpcomingToPast } from '@/data/bookings/slice';
+import {
+  addManualBooking,
+  addTicketsToBooking,
+  bookingChanged,
+  moveUpcomingToPast,
+} from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking, Leg } from '@/data/bookings/state';
 
@@ -84,6 +89,18 @@ test('stored tickets are shown even if the service fails', async () => {
   expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
   await seeNoMessage();
   expect(getStored('upcoming', booking)?.tickets).toEqual(booking.tickets);
+});
+
+test('an old ticket can be opened after a change, but not added to the wallet', async () => {
+  await phone.server.change({ faults: scenarios['tickets-fail'].faults });
+  const booking = await withTickets(sampleBookings.oneWay());
+  await open(booking);
+  expect(await screen.findByTestId('add-to-wallet-button')).toBeTruthy();
+
+  act(() => void phone.store.dispatch(bookingChanged({ pnr: booking.reference })));
+  expect(screen.getByText('Your booking has changed')).toBeTruthy();
+  expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
+  expect(screen.queryByTestId('add-to-wallet-button')).toBeNull();
 });
 
 test('without the service and without stored tickets, the traveller gets a message', async () => {

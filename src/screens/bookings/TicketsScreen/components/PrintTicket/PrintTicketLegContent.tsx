@@ -6,7 +6,9 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { serviceClassColour } from '@/components/shared/JourneyLegs/serviceClassColour';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { useAppSelector } from '@/core/store/hooks';
 import { isAbsOrigin, isCVTrain } from '@/data/bookings/rules';
+import { getBookingByPNR } from '@/data/bookings/selectors';
 import type { Leg, Product, Ticket } from '@/data/bookings/state';
 import { i18n, uppercaseI18n } from '@/localisation';
 
@@ -31,6 +33,7 @@ type PrintTicketLegContentProps = {
 
 export function PrintTicketLegContent({ pnr, ticket, leg, isABS }: PrintTicketLegContentProps) {
   const product = getProductsBasedOnTicket(leg, ticket, isABS);
+  const isOutdated = useAppSelector(state => getBookingByPNR(state, pnr)?.isOutdated);
   const isReady = ticket.barcodeImage || (ticket.passBookLink && ticket.googlePassLink);
   return (
     <View style={S.tabContent}>
@@ -38,7 +41,8 @@ export function PrintTicketLegContent({ pnr, ticket, leg, isABS }: PrintTicketLe
       {isReady ? (
         <>
           <BarcodeBand ticket={ticket} leg={leg} isABS={isABS} />
-          {!isABS && <AddToWallet ticket={ticket} />}
+          {/* In the wallet, nothing would say that the booking has changed. */}
+          {!isABS && !isOutdated && <AddToWallet ticket={ticket} />}
         </>
       ) : (
         <View style={S.activityIndicatorHolder}>
