@@ -74,6 +74,8 @@ let previous: Promise<unknown> = Promise.resolve();
  * statement is asked about them before any others are sent. Never fails.
  */
 export function movePoints(move: Move): Promise<MoveOutcome> {
+  // Read at the press, not after the previous points have left: whoever presses again while those are
+  // under way wants them to leave, not more of them.
   const { account, unconfirmedPoints } = getState().user;
   const customerId = account?.customerId ?? '';
   const outcome = previous
