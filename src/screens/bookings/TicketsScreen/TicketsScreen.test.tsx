@@ -19,7 +19,7 @@ import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
 import { aLocalTrain } from '../../../../simulator/samples/aLocalTrain';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
-import { days, hours } from '../../../../simulator/samples/durations';
+import { days, hours, minutes } from '../../../../simulator/samples/durations';
 import { drawTickets } from '../../../../simulator/samples/tickets';
 import { scenarios } from '../../../../simulator/scenarios';
 import { aPhone } from '../../../../tests/aPhone';
@@ -284,6 +284,35 @@ test('on the return journey its ticket is shown first, even if it is the only on
   );
   expect(screen.getByRole('tab', { name: 'One way', selected: true })).toBeTruthy();
   expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
+});
+
+test.each<[string, number, number, string]>([
+  ['40 minutes after the planned arrival, since the train may be late', 40, 180, 'Outbound'],
+  ['the way back leaves within the hour', 40, 50, 'Return'],
+  ['more than two hours after the planned arrival', 130, 180, 'Return'],
+])('a day trip opens the right ticket: %s', async (_, arrivedAgo, leavesIn, tab) => {
+  const duration = 35;
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [aLeg({ departsIn: -minutes(duration + arrivedAgo), duration })],
+    inbound: [aLeg({ from: 'paris', to: 'london', departsIn: minutes(leavesIn), duration })],
+  });
+  await open(await withTickets(booking));
+  expect(screen.getByRole('tab', { name: tab, selected: true })).toBeTruthy();
+});
+
+test('with a change of trains each card opens the ticket of its own train', async () => {
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [
+      aLeg({ to: 'brussels' }),
+      aLeg({ from: 'brussels', to: 'cologne', departsIn: days(8) }),
+    ],
+  });
+  const [first, second] = booking.outbound;
+  await open(await withTickets(booking), { genericLeg: second, direction: 'outbound' });
+  expect(screen.getByText(second?.products?.[0]?.ticketNumber ?? '')).toBeTruthy();
+  expect(screen.queryByText(first?.products?.[0]?.ticketNumber ?? '')).toBeNull();
 });
 
 test('the way out is open as long as its local trains can be taken', async () => {

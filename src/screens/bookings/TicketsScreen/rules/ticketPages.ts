@@ -6,6 +6,7 @@ import {
   hasMissingPassengerInformation,
   hasSeat,
   isAbsOrigin,
+  isPastDeparture,
   isRunning,
 } from '@/data/bookings/rules';
 import type {
@@ -18,7 +19,7 @@ import type {
 } from '@/data/bookings/state';
 import { getAbsProducts, getProducts } from '@/screens/bookings/rules/oppositeLegs';
 
-import { getLegFromTicketNumber } from './ticketOfLeg';
+import { getProductsBasedOnTicket } from './ticketOfLeg';
 
 /** The properties that the screen was opened with. */
 export type Opened = PropsOf<'TicketsScreen'>;
@@ -31,20 +32,23 @@ export type TicketPage = {
   next: number;
 };
 
-type Train = { leg: AddOnLeg; direction: JourneyDirection };
+type Train = {
+  leg: AddOnLeg;
+  /** The same, or the one that the local train connects to. */
+  mainLeg: Leg;
+  direction: JourneyDirection;
+};
 
-/** All trains that can be taken. Those that have arrived come last. */
-function getTrains(details: Booking, isABS = false): Train[] {
-  const trains = ([OUTBOUND, INBOUND] as const).flatMap(direction =>
-    (details[direction] ?? []).map(leg => ({ leg, direction, isPast: hasArrived(leg) })),
-  );
-  return [...trains.filter(({ isPast }) => !isPast), ...trains.filter(({ isPast }) => isPast)]
-    .flatMap(({ leg, direction }) => {
-      const train = isABS ? leg.addOnLeg : leg;
-      return train ? { leg: train, direction } : [];
-    })
+/** All trains that can be taken, in the order of the journey. */
+const getTrains = (details: Booking, isABS: boolean): Train[] =>
+  ([OUTBOUND, INBOUND] as const)
+    .flatMap(direction =>
+      (details[direction] ?? []).flatMap(mainLeg => {
+        const leg = isABS ? mainLeg.addOnLeg : mainLeg;
+        return leg ? [{ leg, mainLeg, direction }] : [];
+      }),
+    )
     .filter(({ leg }) => isRunning(leg));
-}
 
 const isChosen =
   ({ genericLeg, direction }: Opened) =>
@@ -53,11 +57,23 @@ const isChosen =
     train.leg.origin?.uic === genericLeg?.origin?.uic &&
     train.leg.destination?.uic === genericLeg?.destination?.uic;
 
-const DAY_MS = 24 * 60 * 60_000;
+const HOUR_MS = 60 * 60_000;
 
-/** Local trains can be taken for 24 hours after the main one has arrived. */
-const isUsed = (leg: Leg, isABS: boolean) =>
-  hasArrived(leg, new Date(Date.now() - (isABS && !isAbsOrigin(leg.addOnLeg) ? DAY_MS : 0)));
+const hoursFromNow = (hours: number) => new Date(Date.now() + hours * HOUR_MS);
+
+/**
+ * Trains can be late, so a ticket is needed until two hours after the planned arrival, unless the
+ * passenger's next train leaves within the hour. Local trains can be taken for 24 hours after the
+ * main one has arrived.
+ */
+function isUsed({ leg, mainLeg }: Train, laterTrains: Train[]): boolean {
+  if (leg !== mainLeg) return hasArrived(mainLeg, hoursFromNow(isAbsOrigin(leg) ? 0 : -24));
+  if (hasArrived(mainLeg, hoursFromNow(-2))) return true;
+  return (
+    hasArrived(mainLeg) &&
+    laterTrains.some(next => isPastDeparture([next.mainLeg], hoursFromNow(1)))
+  );
+}
 
 /**
  * One page for each passenger who still travels, with their own seat on the chosen train. Without
@@ -71,7 +87,8 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
 
   return (details.passengers ?? []).filter(isMeant).flatMap(passenger => {
     const own = trains.filter(({ leg }) => hasSeat(leg, passenger.id));
-    const train = own.find(isChosen(opened)) ?? own[0];
+    const needed = own.filter((train, index) => !isUsed(train, own.slice(index + 1)));
+    const train = own.find(isChosen(opened)) ?? needed[0] ?? own[0];
     if (!train) return [];
 
     const places = (isABS ? getAbsProducts : getProducts)(train.leg, details, train.direction);
@@ -79,10 +96,9 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
       .filter(place => place.passengerId === passenger.id && !place.isCancelled)
       .map(({ ticketNumber }) => ticketNumber);
     const tickets = details.tickets?.filter(ticket => numbers.includes(ticket.ticketNumber)) ?? [];
-    const next = tickets.findIndex(ticket => {
-      const leg = getLegFromTicketNumber(details, ticket, isABS);
-      return leg && !isUsed(leg, isABS);
-    });
+    const next = tickets.findIndex(ticket =>
+      needed.some(({ mainLeg }) => getProductsBasedOnTicket(mainLeg, ticket, isABS)),
+    );
     return { passenger, tickets, next: Math.max(next, 0) };
   });
 }
