@@ -59,6 +59,7 @@ const Scene = memo(
 
 interface PlaceProps {
   isTop: boolean;
+  isInert: boolean;
   style: CSSProperties;
   children: ReactNode;
 }
@@ -67,7 +68,7 @@ interface PlaceProps {
  * Remembers which element had the focus when another screen covered this one, and restores it
  * after.
  */
-const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
+const LayerPlace = ({ isTop, isInert, style, children }: PlaceProps) => {
   const focused = useRef<HTMLElement>(undefined);
   useLayoutEffect(() => {
     if (isTop) focused.current?.focus({ preventScroll: true });
@@ -78,7 +79,7 @@ const LayerPlace = ({ isTop, style, children }: PlaceProps) => {
     if (currentTarget.contains(target)) focused.current = target;
   };
   return (
-    <div onFocus={remember} style={style}>
+    <div inert={isInert} onFocus={remember} style={style}>
       {children}
     </div>
   );
@@ -138,20 +139,24 @@ const Layers = ({ state, descriptors, navigation }: LayersProps) => {
     <div ref={stack} style={styles.stack}>
       {all.map((layer, at) => {
         const isTop = layer === layers.at(-1);
+        const isSlidingAway = move?.isLeaving && layer === move.layer;
         const isCovered = all
           .slice(at + 1)
           .some(({ key, isSheet }) => !isSheet && key !== move?.layer.key);
         return (
+          // A covered layer is inert as a whole. What was animated while the splash hid it can stay
+          // hidden in Chromium until an attribute of its own changes, and this one does when the
+          // layer is uncovered. One that slides away still takes the presses, so that a double tap
+          // doesn't reach the screen below: only what is on it is inert.
           <LayerPlace
             key={layer.key}
             isTop={isTop}
+            isInert={!isTop && !isSlidingAway}
             style={{ ...styles.layer, visibility: isCovered ? 'hidden' : undefined }}
           >
             <div style={layer.isSheet ? styles.veil : styles.lightVeil} />
-            {/* Only what is on the layer is inert. While a closed one slides away it still takes the
-                presses, so that a double tap doesn't reach the screen below. */}
             <div
-              inert={!isTop}
+              inert={isSlidingAway}
               style={layer.isSheet ? { ...styles.sheet, top: insets.top + 12 } : styles.layer}
             >
               <Scene>{descriptors[layer.key]?.render()}</Scene>
