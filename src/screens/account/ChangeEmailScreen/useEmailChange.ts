@@ -38,6 +38,8 @@ export function useEmailChange() {
   const { isOpen } = useNavigation();
   const { setFeedback } = useFeedbackState();
   const [change, setChange] = useState<EmailChange>();
+  // The sheet still names the address while it slides away.
+  const [isSheetVisible, setIsSheetVisible] = useState(false);
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '', password: '' },
@@ -53,6 +55,7 @@ export function useEmailChange() {
       if (!isOpen()) return;
       await requestEmailChange(user, email);
       setChange({ email, customerId: account?.customerId, user });
+      setIsSheetVisible(true);
     } catch (error) {
       if (!isOpen()) return;
       const code = isCognitoError(error) ? error.code : undefined;
@@ -70,14 +73,14 @@ export function useEmailChange() {
   };
 
   const confirm = async (code: string) => {
-    if (!change) return;
+    if (!change || !isSheetVisible) return;
     const { email, customerId, user } = change;
     const { password } = form.getValues();
     await makeSure(
       () => confirmEmailChange(user, code),
       async () => (await findRefusal({ email, password })) === undefined,
     );
-    setChange(undefined);
+    setIsSheetVisible(false);
     form.reset();
     if (getState().user.account?.customerId !== customerId) return;
     patchCustomer({ email });
@@ -89,9 +92,9 @@ export function useEmailChange() {
     form,
     save,
     sheet: {
-      isVisible: change !== undefined,
+      isVisible: isSheetVisible,
       email: change?.email ?? '',
-      onClose: () => setChange(undefined),
+      onClose: () => setIsSheetVisible(false),
       confirm,
       sendAgain: async () => change && requestEmailChange(change.user, change.email),
     },
