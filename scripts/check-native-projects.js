@@ -75,6 +75,7 @@ async function readProjects(folder) {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const plist = read('ios/Corvanta/Info.plist');
   const pods = JSON.parse(read('ios/Podfile.properties.json'));
+  const storage = 'node_modules/@react-native-async-storage/async-storage/apple/storage';
   const linked = {
     android: await findPackages(folder, 'android'),
     ios: await findPackages(folder, 'ios'),
@@ -88,7 +89,11 @@ async function readProjects(folder) {
       ios: sorted(Object.keys(linked.ios)),
     },
     permissions: await findPermissions(folder, manifest, linked.android),
-    backup: /android:allowBackup="true"/.test(manifest),
+    backup: {
+      android: /android:allowBackup="true"/.test(manifest),
+      // On iPhones no setting covers the whole app. Each folder is excluded by who creates it.
+      ios: !read(`${storage}/StorageRegistry.swift`).includes('isExcludedFromBackupKey'),
+    },
     questions: sorted(findAll(plist, /<key>NS(\w+)UsageDescription<\/key>/g)),
     languages: sorted(readList(plist, 'CFBundleLocalizations')),
     translatedQuestions: sorted(

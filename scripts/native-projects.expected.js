@@ -49,7 +49,7 @@ const SHORT_LIST =
 
 const always = {
   backup: {
-    is: false,
+    is: { android: false, ios: false },
     because: 'a copy in the cloud would bring the bookings of one person to the phone of another',
   },
   questions: {
