@@ -9,8 +9,18 @@ const entries = createAsyncStorage('corvanta');
 /** Older phones can't look for more than 999 entries at once. */
 const GROUP = 200;
 
-/** Earlier versions used a storage that the package for feature flags still uses. */
+/**
+ * Earlier versions used a storage that the package for feature flags still uses. This says 'yes' once
+ * nothing is left there, and until then how many starts have moved what they could read.
+ */
 const MOVED = 'movedFromFormerStorage';
+
+/** What can't be read at so many starts is damaged. */
+const MOST_STARTS = 3;
+
+/** Stands for a former entry that can't be read yet, until something is saved in its place. */
+const UNREAD = 'unread';
+
 const isOurs = (entry: string) => entry.startsWith('store:');
 
 /** Copies of damaged texts, which nobody can use and which may hold a former customer's data. */
@@ -21,19 +31,54 @@ const inGroups = <Item>(items: Item[]): Item[][] =>
     items.slice(index * GROUP, (index + 1) * GROUP),
   );
 
-/** Nothing else is written before this is complete, so it can be repeated after any interruption. */
-async function moveFormerEntries(): Promise<void> {
-  if ((await entries.getItem(MOVED)) !== null) return;
+async function readFormerEntries(group: string[]): Promise<Record<string, string | null>> {
+  try {
+    return await formerEntries.getMany(group);
+  } catch {
+    // One damaged entry is enough for that.
+    const readings = group.map(async entry => [
+      entry,
+      await formerEntries.getItem(entry).catch(() => UNREAD),
+    ]);
+    return Object.fromEntries(await Promise.all(readings));
+  }
+}
+
+async function moveEntries(starts: number): Promise<void> {
   const keys = await formerEntries.getAllKeys();
+  const unread = new Set<string>();
   for (const group of inGroups(keys.filter(isOurs))) {
-    const found = Object.entries(await formerEntries.getMany(group));
+    const stored = await entries.getMany(group);
+    // An earlier start has moved the others, and they may have changed since.
+    const wanted = group.filter(entry => starts === 1 || stored[entry] === UNREAD);
+    const found = Object.entries(await readFormerEntries(wanted));
     await entries.setMany(
       Object.fromEntries(found.flatMap(([key, text]) => (text === null ? [] : [[key, text]]))),
     );
+    for (const [key, text] of found) if (text === UNREAD) unread.add(key);
   }
-  const needless = keys.filter(key => isOurs(key) || isCopy(key));
-  for (const group of inGroups(needless)) await formerEntries.removeMany(group);
-  await entries.setItem(MOVED, 'yes');
+  if (starts >= MOST_STARTS) unread.clear();
+
+  let isEmpty = unread.size === 0;
+  const needless = keys.filter(key => (isOurs(key) || isCopy(key)) && !unread.has(key));
+  try {
+    for (const group of inGroups(needless)) await formerEntries.removeMany(group);
+  } catch {
+    // Nothing waits for this, since later starts never take these again.
+    isEmpty = false;
+  }
+  await entries.setItem(MOVED, isEmpty ? 'yes' : String(starts));
+}
+
+/**
+ * Nothing else is written before the first start has completed this, so it can be repeated after any
+ * interruption. Later starts only deal with what was left, and go on if that fails.
+ */
+async function moveFormerEntries(): Promise<void> {
+  const moved = await entries.getItem(MOVED);
+  if (moved === 'yes') return;
+  const moving = moveEntries(Number(moved) + 1);
+  await (moved === null ? moving : moving.catch(() => {}));
 }
 
 let moving: Promise<void> | undefined;
@@ -54,7 +99,8 @@ async function readEntry(entry: string): Promise<string | null> {
     const text = await formerEntries.getItem(entry);
     if (text !== null) return text;
   }
-  return entries.getItem(entry);
+  const text = await entries.getItem(entry);
+  return text === UNREAD ? formerEntries.getItem(entry) : text;
 }
 
 /**

@@ -95,6 +95,70 @@ describe('after an update from the former storage', () => {
     expect(await again.getItem('store:bookings')).toBe('one booking');
   });
 
+  describe('with a damaged entry', () => {
+    const damaged = 'store:bookings';
+
+    /** Both phones refuse every question that includes it, for as long as it's there. */
+    function damage(): void {
+      const read = formerEntries.getMany.bind(formerEntries);
+      jest.spyOn(formerEntries, 'getMany').mockImplementation(async keys => {
+        const isThere = (await formerEntries.getAllKeys()).includes(damaged);
+        if (isThere && keys.includes(damaged)) throw new Error('damaged');
+        return read(keys);
+      });
+      jest
+        .spyOn(formerEntries, 'getItem')
+        .mockImplementation(async key => (await formerEntries.getMany([key]))[key] ?? null);
+    }
+
+    beforeEach(async () => {
+      await formerEntries.clear();
+      await formerEntries.setMany(saved);
+    });
+    afterEach(() => jest.restoreAllMocks());
+
+    test('all others are saved; it is found once it can be read', async () => {
+      damage();
+      const started = await startAgain();
+      await expect(started.getItem('store:bookings')).rejects.toThrow('damaged');
+      expect(await started.getItem('store:locale')).toBe('uk');
+      await started.setItems({ 'store:locale': 'fr' });
+      expect(await started.getKeys()).toContain('store:bookings');
+
+      jest.restoreAllMocks();
+      const again = await startAgain();
+      expect(await again.getItem('store:bookings')).toBe('one booking');
+      expect(await again.getItem('store:locale')).toBe('fr');
+      expect(await formerEntries.getAllKeys()).toEqual([]);
+    });
+
+    test('it is given up after three starts, however often each has asked for it', async () => {
+      damage();
+      for (const _ of ['first', 'second']) {
+        const started = await startAgain();
+        await expect(started.getItem('store:bookings')).rejects.toThrow('damaged');
+        await expect(started.getItem('store:bookings')).rejects.toThrow('damaged');
+      }
+      expect(await (await startAgain()).getItem('store:bookings')).toBeNull();
+      expect(await formerEntries.getAllKeys()).toEqual([]);
+    });
+
+    test.each([
+      ['saved', 'new'],
+      ['removed', null],
+    ])('nothing that is still there replaces what was %s since', async (_, text) => {
+      damage();
+      jest.spyOn(formerEntries, 'removeMany').mockRejectedValue(new Error('full'));
+      await (await startAgain()).setItems({ 'store:bookings': text, 'store:locale': text });
+
+      jest.restoreAllMocks();
+      const again = await startAgain();
+      expect(await again.getItem('store:bookings')).toBe(text);
+      expect(await again.getItem('store:locale')).toBe(text);
+      expect(await formerEntries.getAllKeys()).toEqual([]);
+    });
+  });
+
   test('it is read in place while the phone is full, and moved once there is room', async () => {
     await formerEntries.setMany(saved);
     const write = jest.spyOn(entries, 'setMany').mockRejectedValue(new Error('full'));
