@@ -25,6 +25,11 @@ type FaultKind =
   | { kind: 'silence' }
   /** The service handles the request, but the connection breaks before its response arrives. */
   | { kind: 'loseAnswer' }
+  /**
+   * The service handles the request, but too slowly for the GraphQL gateway in front of it, which
+   * answers with an error.
+   */
+  | { kind: 'stopWaiting' }
   /** Breaks the connection before the service gets the request, as if there were no network. */
   | { kind: 'drop' };
 

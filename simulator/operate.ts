@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { isRecord, nameOperation, readJson } from './exchange';
+import { isRecord, json, nameOperation, readJson } from './exchange';
 import type { Answer, Question } from './exchange';
 import type { Fault } from './faults';
 import type { Service } from './service';
@@ -56,8 +56,11 @@ async function meet(
     if (fault.kind === 'delay') await wait(fault.ms);
     if (fault.kind === 'hold') await world.hold(name, operation);
   }
+  if (faults.some(({ kind }) => kind === 'stopWaiting')) return tooSlow;
   return faults.some(({ kind }) => kind === 'loseAnswer') ? 'drop' : outcome;
 }
+
+const tooSlow = json({ data: null, errors: [{ message: 'The service took too long' }] });
 
 function findFailure(faults: Fault[]): Outcome | undefined {
   for (const fault of faults) {

@@ -6,7 +6,9 @@ import type { RootState } from '@/core/store/rootState';
 import type * as clients from './makeSure';
 
 const silence = new Error('No answer within 8000 ms');
-const refusal = new CombinedGraphQLErrors({ errors: [{ message: 'Already a member' }] });
+const gatewayError = new CombinedGraphQLErrors({ errors: [{ message: 'Took too long' }] });
+const poolRefusal = Object.assign(new Error('Wrong password'), { code: 'NotAuthorizedException' });
+const unknownOutcome = { name: 'UnknownOutcome' };
 
 const fail = (error: Error) => () => Promise.reject(error);
 const holds = () => Promise.resolve(true);
@@ -15,6 +17,7 @@ const holdsNot = () => Promise.resolve(false);
 /** Each test starts with a new app, which hasn't lost any answer yet. */
 let makeSure: typeof clients.makeSure;
 let explainFailure: typeof clients.explainFailure;
+let Refusal: typeof clients.Refusal;
 let isConnected: boolean;
 beforeEach(() => {
   isConnected = true;
@@ -22,23 +25,41 @@ beforeEach(() => {
     const { bindStore }: typeof access = require('@/core/store/access');
     const getState = () => ({ connectionState: { isConnected } }) as RootState;
     bindStore({ getState, dispatch: jest.fn() });
-    ({ makeSure, explainFailure } = require('./makeSure'));
+    ({ makeSure, explainFailure, Refusal } = require('./makeSure'));
   });
 });
 
-test('a lost answer fails only if the change was not made', async () => {
-  await expect(makeSure(fail(silence), holds)).resolves.toBeUndefined();
-  await expect(makeSure(fail(silence), holdsNot)).rejects.toBe(silence);
-  await expect(makeSure(fail(silence), fail(silence))).rejects.toMatchObject({
-    name: 'UnknownOutcome',
-  });
+test.each([
+  ['without an answer', silence],
+  ['with an error of a gateway', gatewayError],
+])('a change %s fails only if it was not made', async (_, error) => {
+  await expect(makeSure(fail(error), holds)).resolves.toBeUndefined();
+  await expect(makeSure(fail(error), holdsNot)).rejects.toBe(error);
+  await expect(makeSure(fail(error), fail(silence))).rejects.toMatchObject(unknownOutcome);
 });
 
-test('a refusal is believed, unless an earlier answer was lost', async () => {
-  await expect(makeSure(fail(refusal), holds)).rejects.toBe(refusal);
-
-  await makeSure(fail(silence), holdsNot).catch(() => {});
+test('a refusal may follow an earlier success, and keeps its text if nobody can say so', async () => {
+  const refusal = new Refusal('resource.conflict');
   await expect(makeSure(fail(refusal), holds)).resolves.toBeUndefined();
+  await expect(makeSure(fail(refusal), fail(silence))).rejects.toBe(refusal);
+  expect(explainFailure(refusal, 'common.error.text')).toBe('resource.conflict');
+});
+
+test('a refusal of the pool costs a sign-in only while the last try of that change is open', async () => {
+  const ask = jest.fn(holdsNot);
+  const mistype = () => makeSure(fail(poolRefusal), ask, 'password');
+  const lose = (change?: 'email' | 'password') =>
+    expect(makeSure(fail(silence), fail(silence), change)).rejects.toMatchObject(unknownOutcome);
+
+  await lose();
+  await lose('email');
+  await expect(mistype()).rejects.toBe(poolRefusal);
+  expect(ask).not.toHaveBeenCalled();
+
+  await lose('password');
+  await expect(mistype()).rejects.toBe(poolRefusal);
+  await expect(mistype()).rejects.toBe(poolRefusal);
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -52,5 +73,5 @@ test.each([
   };
   const failure = await makeSure(change, fail(silence)).catch((error: unknown) => error);
   expect(explainFailure(failure, 'common.error.text')).toBe(text);
-  expect(explainFailure(refusal, 'common.error.text')).toBe('common.error.text');
+  expect(explainFailure(gatewayError, 'common.error.text')).toBe('common.error.text');
 });

@@ -11,45 +11,70 @@ export class UnknownOutcome extends Error {
   override name = 'UnknownOutcome';
 }
 
-const isRefusal = (error: unknown): boolean =>
+/**
+ * The service itself says no. An error in an answer needn't mean that: a gateway also reports one when
+ * it has stopped waiting for a service that then does the work.
+ */
+export class Refusal extends Error {
+  override name = 'Refusal';
+  constructor(readonly reason?: TranslationKey) {
+    super('The service refused');
+  }
+}
+
+const isPoolRefusal = (error: unknown): boolean =>
+  isCognitoError(error) && !isNetworkFailure(error);
+
+/** Something has answered, even if it was only a gateway. */
+export const isAnswer = (error: unknown): boolean =>
+  error instanceof Refusal ||
   CombinedGraphQLErrors.is(error) ||
   (error instanceof ApiError && error.response !== undefined && error.response.status < 500) ||
-  (isCognitoError(error) && !isNetworkFailure(error));
+  isPoolRefusal(error);
 
 const isConnected = () => getState().connectionState.isConnected;
 
-/** The service hasn't refused anything: the phone has no connection to it. */
-export const isOffline = (error: unknown): boolean => !isRefusal(error) && !isConnected();
+/** Nothing has answered, since the phone has no connection. */
+export const isOffline = (error: unknown): boolean => !isAnswer(error) && !isConnected();
 
 export function explainFailure(error: unknown, otherwise: TranslationKey): TranslationKey {
   if (error instanceof UnknownOutcome) return 'common.feedback.outcomeUnknown';
+  if (error instanceof Refusal) return error.reason ?? otherwise;
   return isOffline(error) ? 'common.offline.msg' : otherwise;
 }
 
-/**
- * From then on a refusal may only mean that an earlier try was successful. Others are believed, since
- * some questions are sign-ins, and the pool locks an account after a few failed ones.
- */
-let wasLeftWithoutAnswer = false;
+type PoolChange = 'registration' | 'password' | 'email';
+
+/** Those whose last try may have been successful: there was no answer, and nobody could be asked. */
+const unanswered = new Set<PoolChange | undefined>();
 
 /**
- * Makes a change that may succeed without an answer, as in a tunnel. It only fails if the service
- * says that it wasn't made. Resolves to undefined if the answer was lost.
+ * Makes a change that may succeed without an answer, as in a tunnel, or with an error from a gateway.
+ * It only fails if the change wasn't made, or if nobody can say. Resolves to undefined if it was made
+ * without a proper answer.
+ *
+ * For a change at the sign-in pool the question is a sign-in, and the pool locks an account after a
+ * few failed ones. So its refusals are believed, unless they may mean that the last try was successful.
  */
 export async function makeSure<Answer>(
   change: () => Promise<Answer>,
   isMade: () => Promise<boolean>,
+  poolChange?: PoolChange,
 ): Promise<Answer | undefined> {
   const wasConnected = isConnected();
   try {
-    return await change();
+    const answer = await change();
+    unanswered.delete(poolChange);
+    return answer;
   } catch (error) {
-    if (isRefusal(error) && !wasLeftWithoutAnswer) throw error;
-    wasLeftWithoutAnswer = true;
+    if (isPoolRefusal(error) && !unanswered.has(poolChange)) throw error;
     const holds = await isMade().catch(() => {
-      // Without a network from the start, nothing has left the phone.
-      throw wasConnected ? new UnknownOutcome() : error;
+      // A no stands, and without a network from the start nothing has left the phone.
+      if (error instanceof Refusal || !wasConnected) throw error;
+      if (poolChange) unanswered.add(poolChange);
+      throw new UnknownOutcome();
     });
+    unanswered.delete(poolChange);
     if (!holds) throw error;
     return undefined;
   }

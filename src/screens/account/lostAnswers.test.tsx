@@ -31,6 +31,8 @@ const confirmByPassword = async () => {
 type Write = {
   name: ScreenName;
   operation: string;
+  /** The sign-in pool has no gateway in front of it. */
+  isAtPool?: boolean;
   customer?: keyof typeof sampleCustomers;
   /** Done once, before the first try. */
   fill?: () => Promise<void> | void;
@@ -60,6 +62,7 @@ const writes: Write[] = [
   {
     name: names.ChangePasswordScreen,
     operation: 'ChangePassword',
+    isAtPool: true,
     fill: () => {
       type('input-currentPassword', SAMPLE_PASSWORD);
       type('input-password', NEW_PASSWORD);
@@ -70,6 +73,7 @@ const writes: Write[] = [
   {
     name: names.ChangeEmailScreen,
     operation: 'VerifyUserAttribute',
+    isAtPool: true,
     fill: async () => {
       type('input-email', NEW_EMAIL);
       type('input-password', SAMPLE_PASSWORD);
@@ -86,6 +90,7 @@ const writes: Write[] = [
   {
     name: names.RegisterScreen,
     operation: 'SignUp',
+    isAtPool: true,
     fill: async () => {
       type('text-input-firstName', 'Ada');
       type('text-input-lastName', 'Ashgrove');
@@ -135,14 +140,22 @@ async function open({ name, customer = 'tier2', fill }: Write) {
   await fill?.();
 }
 
-test.each(writes)('$name: a change that was made without an answer counts as made', async write => {
-  await open(write);
-  await phone.server.change({
-    faults: [{ operation: write.operation, kind: 'loseAnswer', times: 1 }],
-  });
-  await write.send();
-  expect(await screen.findByText(write.told)).toBeTruthy();
-});
+const lostAnswers = writes.flatMap(write => [
+  { ...write, kind: 'loseAnswer' as const },
+  ...(write.isAtPool ? [] : [{ ...write, kind: 'stopWaiting' as const }]),
+]);
+
+test.each(lostAnswers)(
+  '$name: a change that was made counts as made, whatever came back ($kind)',
+  async write => {
+    await open(write);
+    await phone.server.change({
+      faults: [{ operation: write.operation, kind: write.kind, times: 1 }],
+    });
+    await write.send();
+    expect(await screen.findByText(write.told)).toBeTruthy();
+  },
+);
 
 test.each(writes)(
   '$name: in a tunnel the outcome is unknown, and the second try tells what holds',

@@ -127,9 +127,10 @@ test('nothing is sent for somebody who has left before', async () => {
 
 test.each<[string, Fault['kind'], string]>([
   ['PST001', 'loseAnswer', 'claimed'],
-  ['PST001', 'drop', 'refused'],
+  ['PST001', 'stopWaiting', 'claimed'],
+  ['PST001', 'drop', 'failed'],
   // Credited long ago, so its entry proves nothing.
-  ['LDG001', 'loseAnswer', 'refused'],
+  ['LDG001', 'loseAnswer', 'failed'],
 ])('a claim for %s with the fault %s: %s', async (reference, kind, outcome) => {
   await signIn(nora);
   const operation = 'claimIdentityMissingPoints';

@@ -24,9 +24,9 @@ export const askForStatement = (page: number) =>
 export async function readStatement(customerId: string): Promise<PointsStatementItemFragment[]> {
   const entries: PointsStatementItemFragment[] = [];
   for (let page = 1, pages = 1; page <= pages; page += 1) {
-    const { data, error } = await askForStatement(page);
+    const { data } = await askForStatement(page);
     const statement = data?.identityLoyaltyPointsStatement;
-    if (!statement?.items) throw error ?? new Error('The service returned no statement');
+    if (!statement?.items) throw new Error('The service returned no statement');
     if (getState().user.account?.customerId !== customerId) throw new Error('The member has left');
     entries.push(...statement.items);
     pages = statement.pagination?.totalPages ?? 1;

@@ -79,6 +79,7 @@ export function useEmailChange() {
     await makeSure(
       () => confirmEmailChange(user, code),
       async () => (await findRefusal({ email, password })) === undefined,
+      'email',
     );
     setIsSheetVisible(false);
     form.reset();

@@ -51,6 +51,7 @@ export const ChangePasswordScreen = () => {
       await makeSure(
         () => changePassword(passwords),
         async () => (await findRefusal({ email, password })) === undefined,
+        'password',
       );
     } catch (error) {
       const known = isCognitoError(error) ? error : undefined;

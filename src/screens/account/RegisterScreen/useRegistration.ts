@@ -62,6 +62,7 @@ export function useRegistration() {
       await makeSure(
         () => signUp(registration, market, getLocaleLanguage(market) ?? ''),
         hasAccount,
+        'registration',
       );
       // A link can open the form for somebody whose own password is stored.
       if (!getState().user.account) void setUserCredentials({ email, password });

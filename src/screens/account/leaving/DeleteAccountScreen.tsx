@@ -3,7 +3,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Notification } from '@/components/shared/Notification';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
-import { apolloClient, fromCustomerIdentity, makeSure } from '@/data/clients';
+import { apolloClient, fromCustomerIdentity, makeSure, Refusal } from '@/data/clients';
 import {
   COGNITO_EXCEPTIONS,
   findRefusal,
@@ -32,7 +32,7 @@ async function deleteCustomer(): Promise<void> {
     mutation: DeletecustomerDocument,
     ...fromCustomerIdentity,
   });
-  if (data?.deleteCustomer === false) throw new Error('The account service refused');
+  if (data?.deleteCustomer === false) throw new Refusal();
 }
 
 async function deleteAccount(credentials: UserCredentials): Promise<void> {

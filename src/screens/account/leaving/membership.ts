@@ -1,5 +1,5 @@
 import { logError } from '@/core/services/logError';
-import { makeSure } from '@/data/clients';
+import { makeSure, Refusal } from '@/data/clients';
 import { readCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Loyalty } from '@/data/customer/state';
 
@@ -13,7 +13,7 @@ export async function changeMembership(
   await makeSure(
     async () => {
       const outcome = await change();
-      if (outcome?.success === false) throw new Error('The club service refused');
+      if (outcome?.success === false) throw new Refusal();
     },
     async () => isMade((await readCustomer()).profile?.loyalty),
   );

@@ -34,6 +34,7 @@ const claimSchema = ({ bookingRef }: { bookingRef: { enter: string } }) =>
 const brief = {
   claimed: 'club.claimPoints.success.description',
   refused: 'accounts.feedback.generalError',
+  failed: 'accounts.feedback.generalError',
   unknown: 'common.feedback.outcomeUnknown',
   offline: 'common.offline.msg',
 } as const satisfies Record<ClaimOutcome, TranslationKey>;
@@ -66,7 +67,7 @@ function ClaimForm() {
       return;
     }
     setOutcome(answer);
-    // Without an answer the same reference has to be tried again.
+    // Otherwise the same reference has to be tried again.
     if (answer === 'claimed' || answer === 'refused') form.reset();
     // On a small phone the outcome would be above the visible part of the page.
     page.current?.scrollToPosition(0, 0);
@@ -84,7 +85,7 @@ function ClaimForm() {
         <View testID="notification">
           {outcome === 'claimed' && <Claimed />}
           {outcome === 'refused' && <Refused />}
-          {(outcome === 'unknown' || outcome === 'offline') && (
+          {outcome !== 'claimed' && outcome !== 'refused' && (
             <Notification variant="warning">
               <CorvantaText variant="BodyM">{i18n.t(brief[outcome])}</CorvantaText>
             </Notification>

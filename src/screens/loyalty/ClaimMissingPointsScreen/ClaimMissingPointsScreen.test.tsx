@@ -1,0 +1,30 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { ClaimMissingPointsScreen } from '@/core/navigation/names';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { logIn } from '@/data/identity';
+
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const phone = aPhone();
+
+const press = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+test('a claim that wasn’t sent isn’t called refused, and can be tried again', async () => {
+  await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+  await phone.show({ stack: [{ name: ClaimMissingPointsScreen }] });
+  await phone.server.change({
+    faults: [{ operation: 'loyaltyStatement', kind: 'stopWaiting', times: 1 }],
+  });
+  fireEvent.changeText(screen.getByLabelText(/^Booking reference/), 'PST001');
+  await press('Claim points');
+  expect(await screen.findByText(/^Sorry, something went wrong/)).toBeTruthy();
+
+  await press('Claim points');
+  expect(await screen.findByText('Success')).toBeTruthy();
+});
