@@ -60,6 +60,7 @@ test('points shared in a tunnel don’t leave again, even if the app was closed 
   await traveller.changeWorld({ offline: false });
   await traveller.openApp();
   await sharePoints(traveller);
+  await traveller.see('Important information');
   await traveller.see(
     'Your last try, with 200 points, did go through. Nothing else has been sent.',
   );

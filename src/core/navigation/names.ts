@@ -199,6 +199,7 @@ export const CUSTOMER_SCREENS: readonly ScreenName[] = [
   ClaimMissingPointsScreen,
   ClubCorvantaScreen,
   PointsStatementScreen,
+  PartnerOffersScreen,
   RewardPointsScreen,
   DigitalCardScreen,
   DeleteAccountScreen,

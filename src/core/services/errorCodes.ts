@@ -30,13 +30,13 @@ const sharePointsErrors: Record<string, TranslationKey> = {
   'resource.sharePoints.points.limit': 'club.sharePoints.errors.pointsLimit',
 };
 
+/** The text if the service doesn't name a reason. */
+export const UNEXPLAINED = 'accounts.feedback.generalError' satisfies TranslationKey;
+
 /** Explains a refusal. GraphQL services name its code in the error's extensions. */
 export function getSharePointsError(error: unknown): TranslationKey {
   const code = readPath(error, 'errors', 0, 'extensions', 'code');
-  return (
-    sharePointsErrors[getErrorCode(readPath(error, 'response'), String(code))] ??
-    'accounts.feedback.generalError'
-  );
+  return sharePointsErrors[getErrorCode(readPath(error, 'response'), String(code))] ?? UNEXPLAINED;
 }
 
 export function getAfterSalesErrorCode(response: unknown): string {

@@ -40,9 +40,8 @@ async function signIn({ email }: { email: string }) {
 const readBalance = async () => (await refetchCustomer()).customer?.profile?.loyalty?.points;
 
 const ways = {
-  share: (isWanted = () => true) => sharePoints({ recipient: '40118271', points: 500, isWanted }),
-  exchange: (isWanted = () => true) =>
-    exchangePoints({ accorNumber: '123', rewardPoints: '500' }, isWanted),
+  share: () => sharePoints({ recipient: '40118271', points: 500 }),
+  exchange: () => exchangePoints({ accorNumber: '123', rewardPoints: '500' }),
 };
 const operations = { share: 'shareIdentityPoints', exchange: 'convertToAccorPoints' };
 
@@ -61,13 +60,14 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
 
   test.each<[Fault['kind'], string, number, number]>([
     ['loseAnswer', 'moved', 740, 240],
+    ['stopWaiting', 'moved', 740, 240],
     ['drop', 'failed', 1240, 740],
   ])('with the fault %s: %s', async (kind, state, balance, balanceAfterNextTry) => {
     await signIn(nora);
     await server.change({ faults: [{ kind, operation: operations[way], times: 1 } as Fault] });
     expect(await move()).toMatchObject({ state });
     expect(await readBalance()).toBe(balance);
-    expect(await move()).toEqual({ state: 'moved' });
+    expect(await move()).toMatchObject({ state: 'moved' });
     expect(await readBalance()).toBe(balanceAfterNextTry);
   });
 
@@ -82,7 +82,7 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
     await server.change({ offline: false });
     expect(await move()).toEqual({ state: 'movedBefore', points: 500 });
     expect(await readBalance()).toBe(740);
-    expect(await move()).toEqual({ state: 'moved' });
+    expect(await move()).toMatchObject({ state: 'moved' });
     expect(await readBalance()).toBe(240);
   });
 });
@@ -93,36 +93,33 @@ test('a member’s unconfirmed points don’t concern the next customer', async 
   await server.change({ offline: false });
 
   await signIn(luc);
-  expect(await ways.exchange()).toEqual({ state: 'moved' });
+  expect(await ways.exchange()).toMatchObject({ state: 'moved' });
 
   await signIn(nora);
   expect(await ways.share()).toEqual({ state: 'movedBefore', points: 500 });
 });
 
-test('who sends points again while the first are under way sends them once', async () => {
-  await signIn(nora);
-  await server.change({ faults: [{ kind: 'hold', operation: operations.share }] });
-  const first = ways.share();
-  await server.waitForHeld();
-  const second = ways.share();
-  await server.letGo();
-  expect(await first).toEqual({ state: 'moved' });
-  expect(await second).toEqual({ state: 'movedBefore', points: 500 });
-  expect(await readBalance()).toBe(740);
-});
+test.each(['loyaltyStatement', operations.share])(
+  'who sends points again while %s is awaited for the first sends them once',
+  async operation => {
+    await signIn(nora);
+    await server.change({ faults: [{ kind: 'hold', operation, times: 1 }] });
+    const first = ways.share();
+    await server.waitForHeld();
+    const second = ways.share();
+    await server.letGo();
+    expect(await first).toMatchObject({ state: 'moved' });
+    expect(await second).toEqual({ state: 'movedBefore', points: 500 });
+    expect(await readBalance()).toBe(740);
+  },
+);
 
 test('a hundred older entries don’t hide the new one', async () => {
   await signIn(sampleCustomers.twoHundredBookings);
-  const share = () => sharePoints({ recipient: '40118271', points: 300, isWanted: () => true });
+  const share = () => sharePoints({ recipient: '40118271', points: 300 });
   await server.change({ faults: [{ kind: 'loseAnswer', operation: operations.share }] });
-  expect(await share()).toEqual({ state: 'moved' });
+  expect(await share()).toMatchObject({ state: 'moved' });
   expect(await readBalance()).toBe(20);
-});
-
-test('nothing is sent for somebody who has left before', async () => {
-  await signIn(nora);
-  expect(await ways.share(() => false)).toEqual({ state: 'stopped' });
-  expect(await readBalance()).toBe(1240);
 });
 
 test.each<[string, Fault['kind'], string]>([

@@ -1,10 +1,6 @@
-import type { ErrorLike } from '@apollo/client';
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
-
 import { dispatch, getState, saveState } from '@/core/store/access';
-import { explainFailure, makeSure, UnknownOutcome } from '@/data/clients';
+import { explainFailure, makeSure, Refusal, UnknownOutcome } from '@/data/clients';
 import { pointsConfirmed, pointsSent } from '@/data/customer/actions';
-import type { UnconfirmedPoints } from '@/data/customer/state';
 import { i18n, type TranslationKey } from '@/localisation';
 
 import type { PointsStatementItemFragment } from './documents/customerIdentity.generated';
@@ -13,15 +9,13 @@ import { readStatement } from './readStatement';
 
 type Move = {
   points: number;
-  send: () => Promise<{ hasMoved: boolean; error?: ErrorLike }>;
-  /** Asked right before sending. Whoever has left by then has changed their mind. */
-  isWanted: () => boolean;
+  /** Fails unless the service says that they have left. */
+  send: () => Promise<void>;
 };
 
+/** `movedBefore`: the previous points had left after all, so nothing was sent this time. */
 export type MoveOutcome =
-  | { state: 'moved' | 'stopped' }
-  /** The previous points had left after all, so nothing was sent this time. */
-  | { state: 'movedBefore'; points: number }
+  | { state: 'moved' | 'movedBefore'; points: number }
   | { state: 'failed'; error?: unknown };
 
 /** What the member is told. */
@@ -30,18 +24,15 @@ export function describeMove(
   texts: { moved: TranslationKey; failed: TranslationKey },
 ): string {
   if (outcome.state === 'failed') return i18n.t(explainFailure(outcome.error, texts.failed));
-  if (outcome.state !== 'movedBefore') return i18n.t(texts.moved);
+  if (outcome.state === 'moved') return i18n.t(texts.moved);
   return i18n.t('club.sharePoints.hadLeft', { points: outcome.points });
 }
 
 const countMoves = (statement: PointsStatementItemFragment[], points: number) =>
   statement.filter(entry => getRewardPoints(entry) === -points).length;
 
-async function makeMove(
-  { points, send, isWanted }: Move,
-  customerId: string,
-  unconfirmed: UnconfirmedPoints | undefined,
-): Promise<MoveOutcome> {
+async function makeMove({ points, send }: Move, customerId: string): Promise<MoveOutcome> {
+  const unconfirmed = getState().user.unconfirmedPoints[customerId];
   const statement = await readStatement(customerId).catch((error: unknown) => {
     throw unconfirmed ? new UnknownOutcome() : error;
   });
@@ -49,24 +40,24 @@ async function makeMove(
     dispatch(pointsConfirmed({ customerId }));
     return { state: 'movedBefore', points: unconfirmed.points };
   }
-  if (!isWanted()) return { state: 'stopped' };
 
   const entriesBefore = countMoves(statement, points);
   dispatch(pointsSent({ customerId, points, entriesBefore }));
   void saveState();
-  const answer = await makeSure(
-    async () => {
-      const { hasMoved, error } = await send();
-      if (error && !hasMoved && !CombinedGraphQLErrors.is(error)) throw error;
-      return { hasMoved, error };
-    },
-    async () => countMoves(await readStatement(customerId), points) > entriesBefore,
-  );
+  const haveLeft = async () => countMoves(await readStatement(customerId), points) > entriesBefore;
+  try {
+    await makeSure(send, haveLeft);
+  } catch (error) {
+    // After any other error a slow service may still send them.
+    if (error instanceof Refusal) dispatch(pointsConfirmed({ customerId }));
+    throw error;
+  }
   dispatch(pointsConfirmed({ customerId }));
-  return answer?.hasMoved === false ? { state: 'failed', error: answer.error } : { state: 'moved' };
+  return { state: 'moved', points };
 }
 
-let previous: Promise<unknown> = Promise.resolve();
+/** By customer. */
+const underWay = new Map<string, Promise<MoveOutcome>>();
 
 /**
  * Takes points out of the signed-in member's account. Nobody gives them back, so they must never
@@ -74,13 +65,16 @@ let previous: Promise<unknown> = Promise.resolve();
  * statement is asked about them before any others are sent. Never fails.
  */
 export function movePoints(move: Move): Promise<MoveOutcome> {
-  // Read at the press, not after the previous points have left: whoever presses again while those are
-  // under way wants them to leave, not more of them.
-  const { account, unconfirmedPoints } = getState().user;
-  const customerId = account?.customerId ?? '';
-  const outcome = previous
-    .then(() => makeMove(move, customerId, unconfirmedPoints[customerId]))
-    .catch((error: unknown): MoveOutcome => ({ state: 'failed', error }));
-  previous = outcome;
+  const customerId = getState().user.account?.customerId ?? '';
+  const previous = underWay.get(customerId);
+  const follow = async (): Promise<MoveOutcome> => {
+    const before = await previous;
+    // Whoever presses again while points are under way wants those to leave, not more of them.
+    if (before && before.state !== 'failed') return { ...before, state: 'movedBefore' };
+    return makeMove(move, customerId);
+  };
+  const outcome = follow().catch((error: unknown): MoveOutcome => ({ state: 'failed', error }));
+  underWay.set(customerId, outcome);
+  void outcome.then(() => underWay.get(customerId) === outcome && underWay.delete(customerId));
   return outcome;
 }

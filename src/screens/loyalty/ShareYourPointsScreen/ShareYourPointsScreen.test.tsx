@@ -91,6 +91,9 @@ test('points that have been sent are never reported as failed, and are sent once
 
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Ok' })));
   expect(screen.getByLabelText(/^Recipient/).props.value).toBe('');
+  // What is left of the 1240 that she had.
+  await act(async () => fireEvent.press(screen.getByTestId(/^selectionPicker-/)));
+  expect(screen.UNSAFE_getByType(ValueList).props.items.at(-1)).toMatchObject({ value: 1000 });
 });
 
 test('the outcome waits while another screen is in front, such as a ticket at the gate', async () => {

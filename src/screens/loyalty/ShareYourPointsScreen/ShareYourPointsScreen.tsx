@@ -11,7 +11,7 @@ import { Colours } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsCovered } from '@/core/navigation/visibility';
-import { getSharePointsError } from '@/core/services/errorCodes';
+import { UNEXPLAINED } from '@/core/services/errorCodes';
 import { useAppSelector } from '@/core/store/hooks';
 import { UnknownOutcome } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
@@ -48,9 +48,9 @@ function ShareForm() {
   const [processing, setProcessing] = useState(false);
   /** Set at once, while `processing` takes a render: a second press must not send the points again. */
   const isBusy = useRef(false);
-  const [outcome, setOutcome] = useState<MoveOutcome>({ state: 'stopped' });
+  const [outcome, setOutcome] = useState<MoveOutcome>();
   const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
-  const isShared = isOutcomeVisible && outcome.state !== 'failed';
+  const isShared = isOutcomeVisible && outcome?.state !== 'failed';
 
   const warn = (message: TranslationKey) =>
     setFeedback({ message: i18n.t(message), isError: true });
@@ -64,21 +64,17 @@ function ShareForm() {
 
     isBusy.current = true;
     setProcessing(true);
-    const answer = await sharePoints({
-      recipient: recipientMembershipNumber,
-      points,
-      isWanted: isOpen,
-    });
+    const answer = await sharePoints({ recipient: recipientMembershipNumber, points });
     // Even after a failure, since that may be due to an outdated balance.
     const refresh = refetchCustomer({ afterChange: true });
     if (answer.state !== 'failed') {
       const { customer } = await refresh;
-      setListedBalance(customer?.profile?.loyalty?.points ?? 0);
+      setListedBalance(known => customer?.profile?.loyalty?.points ?? known - answer.points);
     }
     if (isOpen()) {
       setOutcome(answer);
       setIsOutcomeVisible(true);
-    } else if (answer.state !== 'stopped') {
+    } else {
       setFeedback({ message: describeOutcome(answer).content, isError: answer.state === 'failed' });
     }
     setProcessing(false);
@@ -100,37 +96,41 @@ function ShareForm() {
             onSubmitHandler={(values: Values) => void share(values)}
           />
         )}
-        <SharePointsResponseLightbox
-          {...describeOutcome(outcome)}
-          isVisible={isOutcomeVisible && !isCovered}
-          onCtaPress={() => setIsOutcomeVisible(false)}
-        />
+        {outcome && (
+          <SharePointsResponseLightbox
+            {...describeOutcome(outcome)}
+            isVisible={isOutcomeVisible && !isCovered}
+            onCtaPress={() => setIsOutcomeVisible(false)}
+          />
+        )}
       </View>
     </CorvantaKeyboardAwareScrollView>
   );
 }
 
 function describeOutcome(outcome: MoveOutcome) {
-  const isFailed = outcome.state === 'failed';
   const content = describeMove(outcome, {
     moved: 'club.sharePoints.transferSuccess.copy',
-    failed: getSharePointsError(isFailed && outcome.error),
+    failed: UNEXPLAINED,
   });
-  if (!isFailed) {
+  if (outcome.state === 'failed') {
+    // Some languages say here that nothing was sent.
+    const isUnknown = outcome.error instanceof UnknownOutcome;
     return {
-      title: i18n.t('club.sharePoints.transferSuccess.title'),
+      title: i18n.t(isUnknown ? 'common.somethingWentWrong' : 'club.sharePoints.sorry'),
       content,
-      ctaText: i18n.t('club.sharePoints.transferSuccess.cta'),
-      icon: clubSuccess,
+      ctaText: i18n.t('club.sharePoints.tryAgain'),
     };
   }
-  // Some languages say here that nothing was sent.
-  const isUnknown = outcome.error instanceof UnknownOutcome;
-  return {
-    title: i18n.t(isUnknown ? 'common.somethingWentWrong' : 'club.sharePoints.sorry'),
-    content,
-    ctaText: i18n.t('club.sharePoints.tryAgain'),
-  };
+  const ctaText = i18n.t('club.sharePoints.transferSuccess.cta');
+  return outcome.state === 'moved'
+    ? {
+        title: i18n.t('club.sharePoints.transferSuccess.title'),
+        content,
+        ctaText,
+        icon: clubSuccess,
+      }
+    : { title: i18n.t('bookingDetails.label.subsetImportant'), content, ctaText };
 }
 
 export const ShareYourPointsScreen: ScreenComponent<'ShareYourPointsScreen'> = WithFeedback(

@@ -1,5 +1,6 @@
 import { MEMBERSHIP_PREFIX } from '@/components/shared/CorvantaClubNumberInput';
-import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import { getSharePointsError, UNEXPLAINED } from '@/core/services/errorCodes';
+import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ShareIdentityPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
 import { movePoints } from '@/screens/loyalty/movePoints';
 
@@ -7,13 +8,11 @@ type Share = {
   /** The last digits of the recipient's membership number. */
   recipient: string;
   points: number;
-  isWanted: () => boolean;
 };
 
-export const sharePoints = ({ recipient, points, isWanted }: Share) =>
+export const sharePoints = ({ recipient, points }: Share) =>
   movePoints({
     points,
-    isWanted,
     send: async () => {
       const { data, error } = await apolloClient.mutate({
         mutation: ShareIdentityPointsDocument,
@@ -24,6 +23,8 @@ export const sharePoints = ({ recipient, points, isWanted }: Share) =>
         errorPolicy: 'all',
         ...fromCustomerIdentity,
       });
-      return { hasMoved: data?.shareIdentityPoints?.success === true, error };
+      if (data?.shareIdentityPoints?.success) return;
+      const reason = getSharePointsError(error);
+      throw error && reason === UNEXPLAINED ? error : new Refusal(reason);
     },
   });

@@ -6,40 +6,48 @@ import { Icon } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
-const { SuccessGreen, WarningOrange } = Colours.Messaging;
-
 const ICON_SIZE = 64;
 
+const looks = {
+  moved: {
+    icon: 'tickInCircleFilled',
+    colour: Colours.Messaging.SuccessGreen,
+    title: 'accorModal.success',
+  },
+  movedBefore: {
+    icon: 'informationFilled',
+    colour: Colours.Core.CoreNavy,
+    title: 'bookingDetails.label.subsetImportant',
+  },
+  failed: {
+    icon: 'exclamationFilled',
+    colour: Colours.Messaging.WarningOrange,
+    title: 'accorModal.error',
+  },
+} as const;
+
 type AccorFeedbackProps = {
-  isError: boolean;
+  outcome: keyof typeof looks;
   message: string;
   onClose: () => void;
   tryAgain: () => void;
 };
 
 /** The outcome of an exchange, in place of the form. */
-export function AccorFeedback({ isError, message, onClose, tryAgain }: AccorFeedbackProps) {
-  const { icon, colour, title, button } = isError
-    ? ({
-        icon: 'exclamationFilled',
-        colour: WarningOrange,
-        title: i18n.t('accorModal.error'),
-        button: {
+export function AccorFeedback({ outcome, message, onClose, tryAgain }: AccorFeedbackProps) {
+  const { icon, colour, title } = looks[outcome];
+  const button =
+    outcome === 'failed'
+      ? {
           testId: 'feedback-error',
           text: i18n.t('accorModal.errorCTA'),
           onPressHandler: tryAgain,
-        },
-      } as const)
-    : ({
-        icon: 'tickInCircleFilled',
-        colour: SuccessGreen,
-        title: i18n.t('accorModal.success'),
-        button: {
+        }
+      : {
           testId: 'feedback-success',
           text: i18n.t('accorModal.successCTA'),
           onPressHandler: onClose,
-        },
-      } as const);
+        };
 
   return (
     <View role="alert" style={styles.feedback}>
@@ -51,7 +59,7 @@ export function AccorFeedback({ isError, message, onClose, tryAgain }: AccorFeed
         textAlign="center"
         margin={0}
       >
-        {title}
+        {i18n.t(title)}
       </CorvantaText>
       <CorvantaText textAlign="center">{message}</CorvantaText>
       <Button {...button} variant={ButtonTypes.SECONDARY} style={styles.button} />

@@ -8,7 +8,7 @@ import { spaceTokens } from '@/components/shared/tokens';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
-import { describeMove } from '@/screens/loyalty/movePoints';
+import { describeMove, type MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { AccorFeedback } from './AccorFeedback';
 import { AccorForm } from './AccorForm';
@@ -26,7 +26,7 @@ type AccorModalProps = {
 export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   const isSheetOpen = useIsSheetOpen(isVisible);
   const { setFeedback } = useFeedbackState();
-  const [outcome, setOutcome] = useState<{ isError: boolean; message: string }>();
+  const [outcome, setOutcome] = useState<MoveOutcome>();
   // Kept here, since closing the sheet ends the form but not the request.
   const [isExchanging, setIsExchanging] = useState(false);
 
@@ -47,19 +47,12 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
 
   const exchange = async (values: Exchange) => {
     setIsExchanging(true);
-    const answer = await exchangePoints(values, isSheetOpen);
+    const answer = await exchangePoints(values);
     setIsExchanging(false);
-    if (answer.state === 'stopped') return;
-
-    const message = describeMove(answer, {
-      moved: 'accorModal.successText',
-      failed: 'accorModal.errorText',
-    });
-    const told = { isError: answer.state === 'failed', message };
     if (isSheetOpen()) {
-      setOutcome(told);
+      setOutcome(answer);
     } else {
-      setFeedback(told);
+      setFeedback({ message: describeExchange(answer), isError: answer.state === 'failed' });
       void refetchCustomer({ afterChange: true });
     }
   };
@@ -68,7 +61,12 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
     <CorvantaActionSheet {...sheet} fullHeight showCloseButton title={i18n.t('accorModal.title')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {outcome ? (
-          <AccorFeedback {...outcome} onClose={leave} tryAgain={() => setOutcome(undefined)} />
+          <AccorFeedback
+            outcome={outcome.state}
+            message={describeExchange(outcome)}
+            onClose={leave}
+            tryAgain={() => setOutcome(undefined)}
+          />
         ) : (
           <AccorForm loading={isExchanging} onSubmit={exchange} />
         )}
@@ -76,6 +74,9 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
     </CorvantaActionSheet>
   );
 }
+
+const describeExchange = (outcome: MoveOutcome) =>
+  describeMove(outcome, { moved: 'accorModal.successText', failed: 'accorModal.errorText' });
 
 const styles = StyleSheet.create({
   content: {

@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
 
-import { apolloClient, fromCustomerIdentity } from '@/data/clients';
+import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ConvertToAccorPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
 import { movePoints, type MoveOutcome } from '@/screens/loyalty/movePoints';
 
@@ -34,22 +34,17 @@ export const exchangeSchema = ({ accorNumber }: { accorNumber: { enter: string }
 
 export type Exchange = { accorNumber: string; rewardPoints: string };
 
-export const exchangePoints = (
-  { accorNumber, rewardPoints }: Exchange,
-  isWanted: () => boolean,
-): Promise<MoveOutcome> => {
+export const exchangePoints = ({ accorNumber, rewardPoints }: Exchange): Promise<MoveOutcome> => {
   const points = Number(rewardPoints);
   return movePoints({
     points,
-    isWanted,
     send: async () => {
-      const { data, error } = await apolloClient.mutate({
+      const { data } = await apolloClient.mutate({
         mutation: ConvertToAccorPointsDocument,
         variables: { accorMembershipNumber: accorNumber, points },
-        errorPolicy: 'all',
         ...fromCustomerIdentity,
       });
-      return { hasMoved: data?.convertIdentityLoyaltyPointsToAccorPoints?.success === true, error };
+      if (!data?.convertIdentityLoyaltyPointsToAccorPoints?.success) throw new Refusal();
     },
   });
 };
