@@ -357,6 +357,16 @@ describe('a damaged list of bookings', () => {
   });
 });
 
+test('a booking that is found without being listed is shown to its owner only', async () => {
+  const aBookingOf = (customerId: string) => ({ ...aStoredBooking('ACCOUNT'), customerId });
+  const { bookingsVireo } = await restored({
+    bookingsVireo: { customerId: 'ben' },
+    'bookingsVireo/upcoming/ADAS': aBookingOf('ada'),
+    'bookingsVireo/upcoming/BENS': aBookingOf('ben'),
+  });
+  expect(Object.keys(bookingsVireo.upcoming.bookings)).toEqual(['BENS']);
+});
+
 describe('a storage that fails', () => {
   const launch = { initial: false, GDPRAccepted: true };
   const bookings = { upcoming: { status: 0, bookings: { STORED: aStoredBooking('MANUAL') } } };
