@@ -521,6 +521,17 @@ test('a booking that a fast clock had moved to the past comes back with its tick
   expect(find('NWTC42')).toMatchObject({ type: 'ACCOUNT', details: { tickets: [ticket] } });
 });
 
+test('a trip that has arrived is past, although the account no longer lists it as upcoming', async () => {
+  const details = aBooking({ outbound: [aLeg({ departsIn: -hours(5) })] });
+  store.dispatch(
+    addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details, type: 'ACCOUNT' }),
+  );
+  play(answerWith({ data: { identityBookings: { items: [], pagination: { totalItems: 0 } } } }));
+  await store.dispatch(resyncAccountBookings(upcoming));
+  expect(bookingsState().upcoming.bookings).toEqual({});
+  expect(bookingsState().past.bookings).toHaveProperty('NWTC42');
+});
+
 test('an arrived booking keeps its tickets while the account still lists it as upcoming', async () => {
   add('OLD001', { outbound: [aLeg({ departsIn: -hours(5) })] });
   store.dispatch(addTicketsToBooking({ pnr: 'OLD001', tickets: [ticket] }));

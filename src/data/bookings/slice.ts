@@ -184,6 +184,8 @@ const bookingsSlice = createSlice({
         listOf(state, meta.arg.searchType).status = BookingsLoadStatus.ERROR;
       })
       .addCase(accountResync.fulfilled, (state, { payload }) => {
+        // The account no longer lists trips that have arrived, but they aren't gone.
+        fileByLegs(state);
         const list = listOf(state, payload.searchType);
         const listed = new Set(payload.bookings.flatMap(item => item?.pnr ?? []));
         // Only a page with all bookings of the account shows which ones are gone.
