@@ -19,6 +19,8 @@ export type FetchedDetails = {
    * service failed to return it.
    */
   tickets?: (Ticket | null)[] | null;
+  /** What was stored when the tickets were asked for. Without details, they are for that booking. */
+  booked?: Booking | null;
 };
 export type PageRequest = { searchType: SearchType; page?: number; limit?: number };
 export type BookingRequest = { pnr: string; lastName: string };

@@ -389,6 +389,11 @@ describe('a booking that was changed elsewhere', () => {
   /** What the barcodes are for: ticket, train, passenger, stations, departure and seat. */
   const readTickets = () =>
     find('TRPH72')?.details?.tickets?.map(({ barcodeString }) => barcodeString);
+  /** Both trains leave a day later, and the tickets keep their numbers. */
+  const exchange = () => {
+    const record = world.part(makeBookings).get('TRPH72') as BookingRecord;
+    record.booking = postpone(record.booking, 1);
+  };
   const readCurrent = async () => {
     const booking = world.part(makeBookings).get('TRPH72')?.booking as Booking;
     return (await drawTickets(booking)).map(({ barcodeString }) => barcodeString);
@@ -433,14 +438,26 @@ describe('a booking that was changed elsewhere', () => {
     play({ kind: 'hold', operation, times: 1 });
     const late = store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
     while (world.held.length === 0) await new Promise(setImmediate);
-    const record = world.part(makeBookings).get('TRPH72') as BookingRecord;
-    record.booking = postpone(record.booking, 1);
+    exchange();
     await store.dispatch(fetchBookingDetails(request));
 
     world.change({ faults: [{ kind: 'drop' }] });
     world.letGo();
     await late;
     expect(readTickets()).toEqual(await readCurrent());
+  });
+
+  test('has no old ticket for its new train, even if the new ones can’t be loaded', async () => {
+    play({ kind: 'hold', operation: 'getTickets', times: 1 });
+    const late = store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
+    while (world.held.length === 0) await new Promise(setImmediate);
+    exchange();
+    play({ kind: 'drop', operation: 'getTickets' });
+    await store.dispatch(fetchBookingDetails(request));
+
+    world.letGo();
+    await late;
+    expect(readTickets()).toBeUndefined();
   });
 
   test('has no invalid ticket while the new ones are loading', async () => {

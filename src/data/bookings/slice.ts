@@ -62,7 +62,7 @@ function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetail
   const tickets = fetched.tickets ?? [];
   const renewed = fetched.details
     ? renewBooking({ details: stored, isOutdated }, fetched.details, tickets)
-    : { details: stored && addMissingTickets(stored, tickets), isOutdated };
+    : { details: stored && addMissingTickets(stored, tickets, fetched.booked ?? null), isOutdated };
   // Nothing is written or drawn again for what the phone knew already.
   if (JSON.stringify(renewed.details) !== JSON.stringify(stored)) booking.details = renewed.details;
   if (renewed.isOutdated) booking.isOutdated = true;

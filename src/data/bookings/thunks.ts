@@ -30,6 +30,8 @@ const PAGE_SIZE = 10;
 
 type ListingConfig = { rejectValue: typeof SIGNED_OUT };
 
+const findDetails = (pnr: string) => getBookingByPNR(getState(), pnr)?.details;
+
 async function listAccountBookings(
   searchType: SearchType,
   page: number,
@@ -64,7 +66,7 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
   if (login < (newestLogins.get(pnr) ?? 0)) return undefined;
   newestLogins.set(pnr, login);
   const booking = data.bookingLogin?.booking ?? undefined;
-  const stored = getBookingByPNR(getState(), pnr)?.details;
+  const stored = findDetails(pnr);
   if (!booking || !stored || !CombinedGraphQLErrors.is(error)) return booking;
   return withoutGaps(booking, stored, error.errors);
 }
@@ -84,7 +86,7 @@ function joinLogin(request: BookingRequest): Promise<Booking | undefined> {
 /** New tickets must not be stored with trains from before the change. */
 async function loadTrains(request: BookingRequest) {
   const details = await logIntoBooking(request);
-  const stored = getBookingByPNR(getState(), request.pnr)?.details;
+  const stored = findDetails(request.pnr);
   const isFilledIn = (direction: JourneyDirection) =>
     stored && details?.[direction] === stored[direction];
   if (isFilledIn(OUTBOUND) || isFilledIn(INBOUND)) throw new Error('The answer holds no trains');
@@ -115,15 +117,16 @@ function storeHalf(request: BookingRequest, half: Partial<FetchedDetails>): Fetc
 
 /** Either half can fail, and the other is still useful. */
 async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails> {
+  const { pnr } = request;
+  const booked = findDetails(pnr);
   const load = async (loadHalf: (request: BookingRequest) => Promise<Partial<FetchedDetails>>) => {
     try {
-      return storeHalf(request, await loadHalf(request));
+      return storeHalf(request, { booked, ...(await loadHalf(request)) });
     } catch (error) {
       logError('Error fetching tickets', error);
       return undefined;
     }
   };
-  const { pnr } = request;
   const loadFirstHalf = async () => ({
     trains: await load(loadTrains),
     login: newestLogins.get(pnr),
@@ -131,7 +134,7 @@ async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails>
   const [{ trains, login }, ticketLogin] = await Promise.all([loadFirstHalf(), load(loadTickets)]);
   // While the tickets were loading, a newer login may have brought other trains.
   const details = login === newestLogins.get(pnr) ? trains?.details : undefined;
-  return { pnr, details, tickets: ticketLogin?.tickets ?? null };
+  return { pnr, details, tickets: ticketLogin?.tickets ?? null, booked };
 }
 
 async function loadBooking(

@@ -44,15 +44,28 @@ const changePlaces = (leg: Leg, change: (seat: Seat) => Product): Leg => {
   return { ...onTrain(leg), addOnLeg: leg.addOnLeg && onTrain(leg.addOnLeg) };
 };
 
+/** An older version may have saved them in another form. */
+const ticketsOf = (details: Booking | null): Ticket[] =>
+  Array.isArray(details?.tickets) ? details.tickets : [];
+
 const findTicket = (tickets: readonly (Ticket | null)[], { place }: Seat) =>
   tickets.find(ticket => ticket?.ticketNumber === place.ticketNumber);
 
-/** Tickets without their booking only fill gaps, since they may be for other trains. */
-export function addMissingTickets(details: Booking, answered: readonly (Ticket | null)[]): Booking {
-  const known = details.tickets ?? [];
-  const tickets = seatsOf(details).flatMap(
-    seat => findTicket(known, seat) ?? findTicket(answered, seat) ?? [],
-  );
+/**
+ * Tickets without their booking only fill gaps, and only for seats that were already booked when they
+ * were asked for. After a change, the same ticket number can be for another day.
+ */
+export function addMissingTickets(
+  details: Booking,
+  answered: readonly (Ticket | null)[],
+  booked: Booking | null,
+): Booking {
+  const known = ticketsOf(details);
+  const seatsThen = new Set(seatsOf(booked).map(nameSeat));
+  const tickets = seatsOf(details).flatMap(seat => {
+    const valid = seatsThen.has(nameSeat(seat)) ? [...known, ...answered] : known;
+    return findTicket(valid, seat) ?? [];
+  });
   return tickets.length > known.length ? { ...details, tickets } : details;
 }
 
@@ -74,8 +87,7 @@ export function renewBooking(
   }
 
   const findGiven = (seat: Seat) => findTicket(given, seat);
-  // An older version may have saved them in another form.
-  const known = Array.isArray(stored?.tickets) ? stored.tickets : [];
+  const known = ticketsOf(stored);
   const seatsBefore = seatsOf(stored);
   const held = new Map(
     seatsBefore.flatMap(seat => {
