@@ -23,6 +23,10 @@ export type FetchedDetails = {
   booked?: Booking | null;
 };
 export type PageRequest = { searchType: SearchType; page?: number; limit?: number };
+export type DetailsPageRequest = PageRequest & {
+  /** Leaves out the page itself, and brings what has never been loaded. */
+  onlyMissing?: boolean;
+};
 export type BookingRequest = { pnr: string; lastName: string };
 export type DetailsRequest = BookingRequest & {
   /** Whether to load the tickets too, even if nothing has changed. */
@@ -56,7 +60,8 @@ export const accountListing = outcomesOf<PageRequest, AccountBookingsPage>('fetc
 export const accountResync = outcomesOf<Pick<PageRequest, 'searchType'>, AccountBookingsPage>(
   'resyncAccountBookings',
 );
-export const detailsPage = outcomesOf<PageRequest, (FetchedDetails & { type: BookingType })[]>(
-  'fetchPaginatedBookingsDetails',
-);
+export const detailsPage = outcomesOf<
+  DetailsPageRequest,
+  (FetchedDetails & { type: BookingType })[]
+>('fetchPaginatedBookingsDetails');
 export const bookingDetails = outcomesOf<DetailsRequest, FetchedDetails>('fetchBookingDetails');

@@ -79,6 +79,15 @@ beforeEach(() => {
 });
 
 const play = (...faults: Fault[]) => world.change({ faults });
+
+/** Changes what happens to the requests for one booking. */
+const playFor = (pnr: string, meet: () => Promise<void>) =>
+  playNetwork(async asked => {
+    if (JSON.stringify(asked).includes(pnr)) await meet();
+    return answer(asked);
+  });
+const fail = () => Promise.reject(new TypeError('Network request failed'));
+
 const bookingsState = () => store.getState().bookingsVireo;
 const find = (pnr: string) => getBookingByPNR(store.getState(), pnr);
 const ticket = { ticketNumber: '809156001', passengerId: 'passenger_1' } as Ticket;
@@ -227,6 +236,36 @@ describe('a page of details', () => {
     await Promise.all(pages);
     expect(world.records).toHaveLength(20);
     expect(find('NWTC42')?.details).toBeTruthy();
+  });
+
+  test('comes without a booking that fails again, and says that it is incomplete', async () => {
+    playFor('NWTC42', fail);
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    const stored = Object.entries(bookingsState().upcoming.bookings);
+    expect(stored.filter(([, { details }]) => !details).map(([pnr]) => pnr)).toEqual(['NWTC42']);
+    expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.ERROR);
+
+    playNetwork(answer);
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    expect(find('NWTC42')?.details).toBeTruthy();
+    expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.NONE);
+  });
+
+  test('brings new bookings too, which can’t be sorted by date yet, but doesn’t depend on them', async () => {
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    const items = [{ pnr: 'TRPH72', lastName: 'Brandsma' }];
+    play(answerWith({ data: { identityBookings: { items, pagination: { totalItems: 11 } } } }));
+    await store.dispatch(fetchAccountBookings(upcoming));
+    play();
+    addStored(sampleBookings.oneWay());
+
+    playFor('TRPH72', fail);
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    expect(find('NWTC42')?.details?.locale).toBe('uk-en');
+    playNetwork(answer);
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    expect(find('TRPH72')?.details).toBeTruthy();
   });
 
   test('leaves out a booking that the service no longer opens', async () => {
@@ -460,6 +499,26 @@ describe('a booking that was changed elsewhere', () => {
     expect(readTickets()).toBeUndefined();
   });
 
+  test.each<[string, Fault[]]>([
+    ['with', []],
+    ['still without', [{ kind: 'drop', operation: 'getTickets' }]],
+  ])('stays as it is now, %s its tickets, when a page ends that was slow', async (_, faults) => {
+    add('SLOWER');
+    playFor('SLOWER', () => world.hold('gateway', 'bookingLogin'));
+    world.forgetRecords();
+    const page = store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    while (world.records.length === 0) await new Promise(setImmediate);
+
+    exchange();
+    play(...faults);
+    store.dispatch(bookingChanged({ pnr: 'TRPH72' }));
+    await store.dispatch(fetchBookingDetails(request));
+    const changed = find('TRPH72');
+    world.letGo();
+    await page;
+    expect(find('TRPH72')).toEqual(changed);
+  });
+
   test('has no invalid ticket while the new ones are loading', async () => {
     world.play('exchanged-elsewhere');
     play({ kind: 'hold', operation: 'getTickets' });
@@ -476,6 +535,31 @@ describe('a booking that was changed elsewhere', () => {
     const details = world.part(makeBookings).get('TRPH72')?.booking as Booking;
     store.dispatch(addManualBooking({ ...request, details }));
     expect(readTickets()).toEqual(await readCurrent());
+  });
+});
+
+describe('when the network returns', () => {
+  const load = async () => {
+    await store.dispatch(fetchAccountBookings(upcoming));
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+  };
+
+  test.each<[string, Fault]>([
+    ['a list that failed', { kind: 'drop', operation: 'identityBookings' }],
+    ['bookings that failed', { kind: 'drop', operation: 'bookingLogin' }],
+    ['bookings that nobody answers any more', { kind: 'hold', operation: 'bookingLogin' }],
+  ])('%s: the trips come by themselves', async (_, fault) => {
+    store.dispatch(updateUser({ data: sampleCustomers.tier1 }));
+    play(fault);
+    const loading = load();
+    if (fault.kind === 'hold') while (world.held.length < 10) await new Promise(setImmediate);
+    else await loading;
+
+    play();
+    store.dispatch(refreshOutdatedBookings());
+    await waitFor(() => expect(find('NWTC42')?.details).toBeTruthy());
+    world.letGo();
+    await loading;
   });
 });
 

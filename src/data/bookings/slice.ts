@@ -55,9 +55,8 @@ function storeListed(state: BookingsState, page: AccountBookingsPage) {
   }
 }
 
-/** A response to a request without tickets may be older than the change we are waiting for. */
 function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetails) {
-  if (!booking || (booking.isOutdated && fetched.tickets === undefined)) return;
+  if (!booking) return;
   const { details: stored, isOutdated } = isDraft(booking) ? current(booking) : booking;
   const tickets = fetched.tickets ?? [];
   const renewed = fetched.details
@@ -68,6 +67,9 @@ function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetail
   if (renewed.isOutdated) booking.isOutdated = true;
   else delete booking.isOutdated;
 }
+
+/** A booking that the service doesn't have isn't a failure, and then nobody asked for tickets. */
+const hasFailed = ({ details, tickets }: FetchedDetails) => !details && tickets === null;
 
 /** Null is a ticket that the service failed to return. */
 type AddedTickets = { pnr: string; tickets: (Ticket | null)[] };
@@ -203,7 +205,7 @@ const bookingsSlice = createSlice({
       .addCase(detailsPage.fulfilled, (state, { payload, meta }) => {
         const list = listOf(state, meta.arg.searchType);
         for (const fetched of payload) storeDetails(list.bookings[fetched.pnr], fetched);
-        list.status = BookingsLoadStatus.NONE;
+        list.status = payload.some(hasFailed) ? BookingsLoadStatus.ERROR : BookingsLoadStatus.NONE;
         fileByLegs(state);
       })
       .addCase(bookingDetails.fulfilled, ({ upcoming, past }, { payload }) => {

@@ -12,6 +12,7 @@ import { accountListing, accountResync, bookingDetails, detailsPage, SIGNED_OUT 
 import type {
   AccountBookingsPage,
   BookingRequest,
+  DetailsPageRequest,
   DetailsRequest,
   FetchedDetails,
   PageRequest,
@@ -23,8 +24,8 @@ import { BookingLoginDocument, GetTicketsDocument } from './documents/gateway.ge
 import { renewBooking } from './rules/renewBooking';
 import { withoutGaps } from './rules/withoutGaps';
 import { getBookingByPNR, getBookingsArray, getSortedBookingsArray } from './selectors';
-import { SearchType, SortType } from './state';
-import type { Booking, BookingType } from './state';
+import { BookingsLoadStatus, listOf, SearchType, SortType } from './state';
+import type { Booking, BookingRow, BookingType } from './state';
 
 const PAGE_SIZE = 10;
 
@@ -32,14 +33,33 @@ type ListingConfig = { rejectValue: typeof SIGNED_OUT };
 
 const findDetails = (pnr: string) => getBookingByPNR(getState(), pnr)?.details;
 
-async function listAccountBookings(
-  searchType: SearchType,
-  page: number,
-  size: number,
-): Promise<AccountBookingsPage> {
+/** Counts how often the network or the traveller has returned. */
+let returns = 0;
+
+/**
+ * Equal requests that run at the same time share one response. Another customer must not get it, and
+ * what was sent before the network returned may never be answered.
+ */
+function share<Request, Answer>(ask: (request: Request) => Promise<Answer>) {
+  const underWay = new Map<string, Promise<Answer>>();
+  return (request: Request): Promise<Answer> => {
+    const key = JSON.stringify([sessionEpoch, returns, request]);
+    const answer = underWay.get(key) ?? ask(request).finally(() => underWay.delete(key));
+    underWay.set(key, answer);
+    return answer;
+  };
+}
+
+type Listing = Required<PageRequest>;
+
+async function listAccountBookings({
+  searchType,
+  page,
+  limit,
+}: Listing): Promise<AccountBookingsPage> {
   const { data, error } = await apolloClient.query({
     query: IdentityBookingsDocument,
-    variables: { bookingSearchType: searchType, page, size },
+    variables: { bookingSearchType: searchType, page, size: limit },
     ...fromCustomerIdentity,
   });
   // A response without a list says nothing about the account. It doesn't mean there are no
@@ -71,17 +91,9 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
   return withoutGaps(booking, stored, error.errors);
 }
 
-/** By session, since another customer must not get this one's response. */
-const loginsUnderWay = new Map<string, Promise<Booking | undefined>>();
-
-/** After signing in, the account and the bookings tab load the same pages, and share the requests. */
-function joinLogin(request: BookingRequest): Promise<Booking | undefined> {
-  const key = [sessionEpoch, request.pnr, request.lastName].join();
-  const login =
-    loginsUnderWay.get(key) ?? logIntoBooking(request).finally(() => loginsUnderWay.delete(key));
-  loginsUnderWay.set(key, login);
-  return login;
-}
+/** After signing in, the account, the home tab and the bookings tab load the same pages. */
+const joinListing = share(listAccountBookings);
+const joinLogin = share(logIntoBooking);
 
 /** New tickets must not be stored with trains from before the change. */
 async function loadTrains(request: BookingRequest) {
@@ -154,7 +166,8 @@ async function loadBooking(
   return loadWithTickets(request);
 }
 
-type Listing = [searchType: SearchType, page: number, size: number];
+/** Lists of the account that the service hasn't returned since it was last asked for them. */
+const unlisted = new Set<SearchType>();
 
 /** If the customer has signed out meanwhile, the result is dropped, even if it is an error. */
 async function listUnlessSignedOut<Rejection>(
@@ -162,9 +175,11 @@ async function listUnlessSignedOut<Rejection>(
   rejectWithValue: (value: typeof SIGNED_OUT) => Rejection,
 ): Promise<AccountBookingsPage | Rejection> {
   const session = sessionEpoch;
-  const [outcome] = await Promise.allSettled([listAccountBookings(...listing)]);
+  unlisted.add(listing.searchType);
+  const [outcome] = await Promise.allSettled([joinListing(listing)]);
   if (sessionEpoch !== session) return rejectWithValue(SIGNED_OUT);
   if (outcome.status === 'rejected') throw outcome.reason;
+  unlisted.delete(listing.searchType);
   return outcome.value;
 }
 
@@ -174,7 +189,7 @@ export const fetchAccountBookings = createAsyncThunk<
   PageRequest,
   ListingConfig
 >(accountListing.type, ({ searchType, page = 1, limit = PAGE_SIZE }, { rejectWithValue }) =>
-  listUnlessSignedOut([searchType, page, limit], rejectWithValue),
+  listUnlessSignedOut({ searchType, page, limit }, rejectWithValue),
 );
 
 /** Lists the account's first page again, and removes bookings that it no longer contains. */
@@ -183,23 +198,53 @@ export const resyncAccountBookings = createAsyncThunk<
   Pick<PageRequest, 'searchType'>,
   ListingConfig
 >(accountResync.type, ({ searchType }, { rejectWithValue }) =>
-  listUnlessSignedOut([searchType, 1, PAGE_SIZE], rejectWithValue),
+  listUnlessSignedOut({ searchType, page: 1, limit: PAGE_SIZE }, rejectWithValue),
 );
 
-/** Loads the details of a page of the list: of all its bookings, or of none. */
+/** Bookings that failed when a page was last loaded with them. */
+const failing = new Set<string>();
+
+/** One that may fail comes back without details then. */
+async function loadRow({ pnr, lastName }: BookingRow, mayFail: boolean): Promise<FetchedDetails> {
+  try {
+    const fetched = await loadBooking({ pnr, lastName }, joinLogin);
+    failing.delete(pnr);
+    return fetched;
+  } catch (error) {
+    failing.add(pnr);
+    if (!mayFail) throw error;
+    return { pnr, details: undefined, tickets: null };
+  }
+}
+
+/**
+ * Loads the details of a page of the list: of all its bookings, or of none. But whatever has failed
+ * before can't keep the others away again.
+ *
+ * Without details a booking has no date, and is sorted last even if it is the next trip. So a page
+ * also brings those from other pages, as many as the list shows.
+ */
 export const fetchPaginatedBookingsDetails = createAsyncThunk<
   (FetchedDetails & { type: BookingType })[],
-  PageRequest,
+  DetailsPageRequest,
   { state: RootState }
->(detailsPage.type, ({ searchType, page = 1, limit = PAGE_SIZE }, { getState }) => {
+>(detailsPage.type, async (request, { getState }) => {
+  const { searchType, page = 1, limit = PAGE_SIZE, onlyMissing = false } = request;
   const sortType = searchType === SearchType.UPCOMING_BOOKINGS ? SortType.ASC : SortType.DESC;
   const rows = getSortedBookingsArray(getState().bookingsVireo, { searchType, sortType });
-  return Promise.all(
-    rows.slice((page - 1) * limit, page * limit).map(async ({ pnr, lastName, type }) => ({
-      ...(await loadBooking({ pnr, lastName }, joinLogin)),
-      type,
-    })),
+  const inPage = onlyMissing ? [] : rows.slice((page - 1) * limit, page * limit);
+  const missing = rows.filter(({ details }) => !details).slice(0, page * limit);
+  const answered = new Map<string, Booking | null | undefined>();
+  const loaded = await Promise.all(
+    [...new Set([...inPage, ...missing])].map(async row => {
+      const { pnr, type } = row;
+      const fetched = await loadRow(row, !inPage.includes(row) || failing.has(pnr));
+      answered.set(pnr, findDetails(pnr));
+      return { ...fetched, type };
+    }),
   );
+  // What has changed since its response, while the others were loading, is newer.
+  return loaded.filter(({ pnr }) => findDetails(pnr) === answered.get(pnr));
 });
 
 /** What the service hasn't returned since it was last asked for it, by booking reference. */
@@ -221,10 +266,28 @@ export const fetchBookingDetails = createAsyncThunk<FetchedDetails, DetailsReque
   },
 );
 
+/** Asks again for lists of the account, and for bookings in them, that couldn't be loaded. */
+export const loadMissingBookings =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    const load = async (searchType: SearchType) => {
+      const isUnlisted = unlisted.has(searchType) && getState().user.account;
+      if (isUnlisted) await dispatch(fetchAccountBookings({ searchType }));
+      const { status, bookings } = listOf(getState().bookingsVireo, searchType);
+      const isIncomplete = Object.values(bookings).some(({ details }) => !details);
+      if (isIncomplete && (isUnlisted || status !== BookingsLoadStatus.NONE)) {
+        await dispatch(fetchPaginatedBookingsDetails({ searchType, onlyMissing: true }));
+      }
+    };
+    for (const searchType of Object.values(SearchType)) void load(searchType);
+  };
+
 /** Asks again for bookings and new tickets that couldn't be loaded. */
 export const refreshOutdatedBookings =
   () =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
+    returns += 1;
+    dispatch(loadMissingBookings());
     const { bookingsVireo } = getState();
     for (const row of getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS)) {
       const { pnr, lastName, isOutdated } = row;

@@ -46,6 +46,15 @@ test('signing in loads the account’s data before it reports back', async () =>
   await waitFor(() => expect(phone.store.getState().user.digitalCardImageBase64).toBeTruthy());
 });
 
+test('one request that fails after the sign-in keeps no trip away', async () => {
+  await play({ kind: 'drop', operation: 'bookingLogin', times: 1 });
+  await signIn();
+  await waitFor(() => {
+    const bookings = Object.values(phone.store.getState().bookingsVireo.upcoming.bookings);
+    expect(bookings.map(({ details }) => Boolean(details))).toEqual([true, true, true]);
+  });
+});
+
 test('invalid input shows an error below its field until it is corrected, and nothing is sent', async () => {
   await submit({ email: 'nobody' });
   await screen.findByText('Invalid email format');

@@ -1,7 +1,11 @@
 import { toReport } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
 import { SearchType } from '@/data/bookings/state';
-import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/bookings/thunks';
+import {
+  fetchAccountBookings,
+  fetchPaginatedBookingsDetails,
+  loadMissingBookings,
+} from '@/data/bookings/thunks';
 import { updateUser } from '@/data/customer/actions';
 import { loadDigitalCard, refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn, logout, setUserCredentials } from '@/data/identity';
@@ -37,6 +41,12 @@ async function loadCardImage(): Promise<void> {
   }
 }
 
+/** Tries twice, since one failure among so many requests would leave the home tab without a trip. */
+async function loadDetails(searchType: SearchType): Promise<void> {
+  await dispatch(fetchPaginatedBookingsDetails({ searchType, ...FIRST_PAGE }));
+  dispatch(loadMissingBookings());
+}
+
 /**
  * Loads the account's data onto the phone. By then the sign-in screen is closed, so failures show
  * where the data is missing.
@@ -46,7 +56,7 @@ export async function loadAccount(): Promise<void> {
   for (const searchType of [SearchType.UPCOMING_BOOKINGS, SearchType.PAST_BOOKINGS]) {
     await dispatch(fetchAccountBookings({ searchType }));
     if (session !== sessionEpoch) return;
-    void dispatch(fetchPaginatedBookingsDetails({ searchType, ...FIRST_PAGE }));
+    void loadDetails(searchType);
   }
   void loadCardImage();
 }

@@ -4,12 +4,18 @@ import { DashboardScreen, FindBookingScreen } from '@/core/navigation/names';
 import { getTabs } from '@/core/navigation/tabs';
 import { setLocale } from '@/core/store/actions/setLocale';
 import { addManualBooking } from '@/data/bookings/slice';
+import { SearchType } from '@/data/bookings/state';
+import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/bookings/thunks';
 import { updateUser } from '@/data/customer/actions';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { logIn } from '@/data/identity';
 import { untilPainted } from '@/platform/quietMoment';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
-import { sampleCustomers } from '../../../../simulator/samples/customers';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const phone = aPhone();
 
@@ -22,6 +28,19 @@ test('requests the current trip once, however many events happen at the same tim
   await waitFor(async () => expect(await countRequests()).toBeGreaterThan(0));
   await act(untilPainted);
   expect(await countRequests()).toBe(1);
+});
+
+test('a trip that couldn’t be loaded after the sign-in comes with the next look at the tab', async () => {
+  await logIn({ email: sampleCustomers.oneTrip.email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+  await phone.server.change({ faults: [{ operation: 'bookingLogin', kind: 'drop' }] });
+  const upcoming = { searchType: SearchType.UPCOMING_BOOKINGS };
+  await phone.store.dispatch(fetchAccountBookings(upcoming));
+  await phone.store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+  await phone.server.change({ faults: [] });
+
+  await phone.show({ stack: [{ name: DashboardScreen }] });
+  expect(await screen.findByText('Your next trip')).toBeTruthy();
 });
 
 test('a sign-in closes the screens opened above the home tab', async () => {

@@ -5,7 +5,7 @@ import { useAppState } from '@/core/services/useAppState';
 import { dispatch } from '@/core/store/access';
 import { moveUpcomingToPast } from '@/data/bookings/slice';
 import type { BookingRow } from '@/data/bookings/state';
-import { fetchBookingDetails } from '@/data/bookings/thunks';
+import { fetchBookingDetails, loadMissingBookings } from '@/data/bookings/thunks';
 import { untilPainted } from '@/platform/quietMoment';
 
 /** Timetables have no seconds. */
@@ -13,8 +13,9 @@ const getMinute = () => Math.floor(Date.now() / 60_000);
 
 /**
  * Keeps the trip on the home tab up to date: at the start, when the traveller returns to the tab,
- * and when the app returns to the foreground. The tab is then redrawn if the minute has changed,
- * since what it shows depends on the time even offline.
+ * and when the app returns to the foreground. The next trip may also be one that couldn't be loaded
+ * yet. The tab is then redrawn if the minute has changed, since what it shows depends on the time
+ * even offline.
  */
 export function useTripRefresh(latestBooking: BookingRow | null): void {
   const [, drawMinute] = useReducer((_: number, minute: number) => minute, getMinute());
@@ -27,14 +28,16 @@ export function useTripRefresh(latestBooking: BookingRow | null): void {
   const asked = useRef<string>(undefined);
   const fetchLatestBookingDetails = useCallback(async () => {
     const booking = shown.current;
+    const isAsked = asked.current === booking?.pnr;
+    asked.current = booking?.pnr;
     drawMinute(getMinute());
     dispatch(moveUpcomingToPast());
-    if (!booking || asked.current === booking.pnr) return;
+    // The requests would hold up what the traveller has just opened.
+    await untilPainted();
+    dispatch(loadMissingBookings());
+    if (!booking || isAsked) return;
 
     const { pnr, lastName } = booking;
-    asked.current = pnr;
-    // The request would hold up what the traveller has just opened.
-    await untilPainted();
     await dispatch(fetchBookingDetails({ pnr, lastName }));
     if (asked.current === pnr) asked.current = undefined;
   }, []);
