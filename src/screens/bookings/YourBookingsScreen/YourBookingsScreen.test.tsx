@@ -10,11 +10,16 @@ import { mergeOptions } from '@/core/navigation/navigator';
 import { getTabs, TAB_BOOK, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { setLocale } from '@/core/store/actions/setLocale';
 import { addManualBooking } from '@/data/bookings/slice';
-import { SearchType } from '@/data/bookings/state';
+import { BookingsLoadStatus, SearchType } from '@/data/bookings/state';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { logIn } from '@/data/identity';
 
 import { isRecord } from '../../../../simulator/exchange';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const phone = aPhone();
 beforeAll(() => initialiseTracking());
@@ -77,6 +82,42 @@ test('a failed load shows a message, and the stored bookings stay', async () => 
   await openTab();
   await screen.findByText('Failed to update, please try again');
   expect(screen.getByTestId('upcomingBooking-NWTC42')).toBeTruthy();
+});
+
+test('a failure on another tab isn’t told later, when the bookings have been loaded', async () => {
+  const getStatus = () => phone.store.getState().bookingsVireo.upcoming.status;
+  add('oneWay');
+  await phone.server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
+  await phone.show(getTabs());
+  await waitFor(() => expect(getStatus()).toBe(BookingsLoadStatus.ERROR));
+  await phone.server.change({ faults: [] });
+  await selectTab(TAB_YOUR_BOOKINGS);
+  await waitFor(() => expect(getStatus()).toBe(BookingsLoadStatus.NONE));
+  expect(screen.queryByText('Failed to update, please try again')).toBeNull();
+});
+
+test.each([
+  ['the list', 'identityBookings'],
+  ['the bookings', 'bookingLogin'],
+])('if %s can’t be loaded, both pages say so, and can try again', async (_, operation) => {
+  await phone.server.change({ faults: [{ operation, kind: 'drop' }] });
+  await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+  await openTab();
+  await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.queryByText('Load more')).toBeNull();
+
+  fireEvent.press(screen.getByRole('tab', { name: 'Past' }));
+  await waitFor(() => {
+    expect(screen.queryByText('Enter a booking reference')).toBeNull();
+    expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
+  });
+  await phone.server.change({ faults: [] });
+  await waitFor(() => {
+    // Another load may still have been under way, and bring the button back.
+    for (const retry of screen.queryAllByRole('button', { name: 'Retry' })) fireEvent.press(retry);
+    expect(screen.getByTestId('pastBooking-PST001')).toBeTruthy();
+  });
 });
 
 test('the selected page sends a view each time it appears; on iPhones the first also when it is mounted', async () => {

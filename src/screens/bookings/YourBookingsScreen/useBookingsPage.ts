@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { isCovered } from '@/core/navigation/navigator';
+import { NavigationContext } from '@/core/navigation/useNavigation';
 import { useDidAppear } from '@/core/navigation/visibility';
 import type { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
@@ -27,14 +29,16 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
     if (activeTab) afterPaint(loadFirstPage);
   }, [activeTab, loadFirstPage]);
 
+  const componentId = useContext(NavigationContext);
   useEffect(() => {
-    if (!hasBookingsErrored) return;
+    // Whoever comes back to the list finds it loading again, and hears how that ends.
+    if (!hasBookingsErrored || isCovered(componentId)) return;
     setFeedback({
       isError: true,
       isOnlyForScreen: true,
       message: i18n.t('common.feedback.failedUpdate'),
     });
-  }, [hasBookingsErrored, setFeedback]);
+  }, [hasBookingsErrored, componentId, setFeedback]);
 
   return list;
 }

@@ -21,6 +21,15 @@ const sorted = {
   [SearchType.PAST_BOOKINGS]: { searchType: SearchType.PAST_BOOKINGS, sortType: SortType.DESC },
 };
 
+type Missing = 'nothing' | 'some' | 'everything';
+
+/** A booking that the service no longer opens isn't missing, as long as there are others. */
+function findMissing(rows: BookingRow[], hasFailed: boolean): Missing {
+  const loaded = rows.filter(({ details }) => details);
+  if (loaded.length === 0) return 'everything';
+  return hasFailed && loaded.length < rows.length ? 'some' : 'nothing';
+}
+
 export type PaginatedBookings = {
   page: number;
   /** The visible bookings. Includes those without details, although they aren't drawn. */
@@ -30,6 +39,10 @@ export type PaginatedBookings = {
   hasNextPage: boolean;
   isLoading: boolean;
   hasBookingsErrored: boolean;
+  /** Whether there are no bookings. False if the account couldn't be listed. */
+  isEmpty: boolean;
+  /** What couldn't be loaded. */
+  missing: Missing;
   /** The account's total number of bookings, according to the service. */
   totalItems: number;
 };
@@ -75,7 +88,6 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
     async (wanted: number) => {
       const asked = generation.current;
       setIsListing(true);
-      setHasListingFailed(false);
       const [listing] = await Promise.allSettled([listAccount(wanted)]);
       if (generation.current !== asked) return;
 
@@ -117,14 +129,20 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
   );
 
   const shown = page * PAGE_SIZE;
+  const isLoading = isListing || status === BookingsLoadStatus.LOADING;
+  const hasBookingsErrored =
+    !isListing && (hasListingFailed || status === BookingsLoadStatus.ERROR);
+  const isEmpty = rows.length === 0 && !hasListingFailed;
   return {
     page,
     bookings: rows.slice(0, shown),
     loadFirstPage,
     loadMore,
     hasNextPage: Math.max(rows.length, totalItems) > shown,
-    isLoading: isListing || status === BookingsLoadStatus.LOADING,
-    hasBookingsErrored: !isListing && (hasListingFailed || status === BookingsLoadStatus.ERROR),
+    isLoading,
+    hasBookingsErrored,
+    isEmpty,
+    missing: isLoading || isEmpty ? 'nothing' : findMissing(rows, hasBookingsErrored),
     totalItems,
   };
 }

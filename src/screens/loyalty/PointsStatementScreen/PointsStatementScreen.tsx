@@ -1,10 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { POINTS_STATEMENT_SCREEN, useTrackScreenView } from '@/analytics';
-import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
-import { CorvantaText } from '@/components/shared/CorvantaText';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import { LoadFailure } from '@/components/shared/LoadFailure';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
@@ -31,7 +30,7 @@ function Statement() {
   const { statement, retry } = useStatement();
   const market = useAppSelector(state => state.locale.locale);
 
-  if (statement.state === 'failed') return <Failure onRetry={retry} />;
+  if (statement.state === 'failed') return <LoadFailure onRetry={retry} />;
   return (
     <FlatList
       testID="statementItems"
@@ -56,20 +55,6 @@ const NoItems = () => (
   </View>
 );
 
-const Failure = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.failure}>
-    <CorvantaText textAlign="center">{i18n.t('error.label.general')}</CorvantaText>
-    <Button
-      variant={ButtonTypes.TERTIARY_BLUE}
-      text={i18n.t('pointsStatement.retry')}
-      leftIcon="refresh"
-      leftIconSize={16}
-      onPressHandler={onRetry}
-      style={styles.retry}
-    />
-  </View>
-);
-
 export const PointsStatementScreen: ScreenComponent<'PointsStatementScreen'> = WithFeedback(
   PointsStatement,
   { background: White },
@@ -88,12 +73,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: MistGrey,
   },
-  failure: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spaceTokens.l,
-    padding: spaceTokens.m,
-  },
-  retry: { width: 160 },
 });

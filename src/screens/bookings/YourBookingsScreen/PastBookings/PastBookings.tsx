@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import { LoadFailure } from '@/components/shared/LoadFailure';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
 import { BookingDetailsScreen } from '@/core/navigation/names';
@@ -28,10 +29,13 @@ function PastBookingsTab(page: BookingsPageProps) {
   const list = useBookingsPage(SearchType.PAST_BOOKINGS, page);
   const isLoggedIn = useAppSelector(state => Boolean(state.user.account));
 
-  if (list.bookings.length === 0) {
+  if (list.isEmpty) {
     // A guest has nothing to load, and a loader would replace the buttons at each return.
     if (!isLoggedIn) return <NoPastBookings />;
     return list.isLoading ? <CorvantaLoader /> : <NothingInAccount />;
+  }
+  if (list.missing === 'everything') {
+    return <LoadFailure onRetry={() => void list.loadFirstPage()} />;
   }
   const open = ({ pnr }: BookingRow) =>
     void push({

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, ScrollView, View } from 'react-native';
 
 import { ArrowLink } from '@/components/shared/ArrowLink';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
+import { LoadFailure } from '@/components/shared/LoadFailure';
 import { Colours } from '@/components/shared/tokens';
 import { BookingDetailsScreen, FindBookingScreen } from '@/core/navigation/names';
 import { mergeOptions } from '@/core/navigation/navigator';
@@ -36,7 +37,7 @@ function UpcomingBookingsTab({
   const isLoggedIn = useAppSelector(state => Boolean(state.user.account));
   const enterReference = () => void push({ name: FindBookingScreen });
 
-  if (list.bookings.length === 0) {
+  if (list.isEmpty) {
     return (
       <NoUpcomingBookings
         isLoggedIn={isLoggedIn}
@@ -48,6 +49,19 @@ function UpcomingBookingsTab({
         isRefreshing={list.isLoading}
         handleRefresh={() => void list.loadFirstPage()}
       />
+    );
+  }
+  const referenceLink = (
+    <View style={styles.enterReference}>
+      <ArrowLink onPress={enterReference}>{i18n.t('bookingScreenVireo.text.title')}</ArrowLink>
+    </View>
+  );
+  if (list.missing === 'everything') {
+    return (
+      <ScrollView contentContainerStyle={[listStyles.list, styles.failure]}>
+        <LoadFailure onRetry={() => void list.loadFirstPage()} />
+        {referenceLink}
+      </ScrollView>
     );
   }
   // Shown only after the first cards, since it is below them.
@@ -63,13 +77,7 @@ function UpcomingBookingsTab({
       ListFooterComponent={
         <>
           <ListFooter {...list} />
-          {hasCards && (
-            <View style={styles.enterReference}>
-              <ArrowLink onPress={enterReference}>
-                {i18n.t('bookingScreenVireo.text.title')}
-              </ArrowLink>
-            </View>
-          )}
+          {hasCards && referenceLink}
         </>
       }
     />
