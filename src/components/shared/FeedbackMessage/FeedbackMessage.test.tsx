@@ -2,6 +2,7 @@ import { act, fireEvent, render as renderAlone, screen } from '@testing-library/
 import { useEffect } from 'react';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { Colours } from '@/components/shared/tokens';
@@ -13,8 +14,12 @@ import type { FeedbackRecord } from '.';
 
 const insets = { top: 24, right: 0, bottom: 48, left: 0 };
 
+const store = createStore();
+
 const Phone = ({ children }: { children: ReactNode }) => (
-  <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+  <Provider store={store}>
+    <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
+  </Provider>
 );
 
 const render = (element: ReactElement) => renderAlone(element, { wrapper: Phone });
@@ -22,7 +27,7 @@ const render = (element: ReactElement) => renderAlone(element, { wrapper: Phone 
 /** Animations take no time in tests. */
 const TOAST_MS = 5000;
 
-beforeAll(() => bindStore(createStore()));
+beforeAll(() => bindStore(store));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

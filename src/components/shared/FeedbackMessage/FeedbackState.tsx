@@ -11,10 +11,12 @@ import {
 } from 'react';
 
 import { useIsCovered } from '@/core/navigation/visibility';
+import { useAppSelector } from '@/core/store/hooks';
 
 import type { FeedbackRecord } from './feedback';
 import { FeedbackMessage } from './FeedbackMessage';
-import { getReader, leaveUntold, receiveUntold } from './untold';
+import { isForSomebodyElse, leaveUntold, receiveUntold } from './untold';
+import type { Told } from './untold';
 
 type FeedbackState = {
   feedback: FeedbackRecord | null;
@@ -37,23 +39,27 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
   const isCovered = useIsCovered();
   // Not whether it is drawn: what is inside may have a message before it is.
   const isGone = useRef(false);
-  const [reader] = useState(getReader);
-  const [feedback, setFeedback] = useState<FeedbackRecord | null>(null);
+  const customerId = useAppSelector(({ user }) => user.account?.customerId);
+  const [feedback, setFeedback] = useState<Told | null>(null);
+  if (feedback && isForSomebodyElse(feedback)) setFeedback(null);
   // Once it has appeared it runs its time, even if another screen covers it then.
-  const [shown, setShown] = useState<FeedbackRecord | null>(null);
+  const [shown, setShown] = useState<Told | null>(null);
   if (shown !== feedback && !isCovered) setShown(feedback);
 
+  // Whatever was pressed keeps the function that it was drawn with, and so the customer.
   const tell = useCallback(
     (record: FeedbackRecord | null) => {
-      if (!isGone.current) setFeedback(record);
-      else if (record) leaveUntold(record, reader);
+      const told = record && { ...record, customerId };
+      if (told && isForSomebodyElse(told)) return;
+      if (!isGone.current) setFeedback(told);
+      else if (told) leaveUntold(told);
     },
-    [reader],
+    [customerId],
   );
   const state = useMemo(() => ({ feedback, setFeedback: tell }), [feedback, tell]);
 
   const leaveUnseen = useEffectEvent(() => {
-    if (feedback && feedback !== shown) leaveUntold(feedback, reader);
+    if (feedback && feedback !== shown) leaveUntold(feedback);
   });
   useEffect(() => {
     isGone.current = false;

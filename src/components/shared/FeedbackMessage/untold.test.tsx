@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Provider } from 'react-redux';
 
 import { NavigationHost } from '@/core/navigation/host';
 import { CookiePolicyScreen, DashboardScreen, MoreScreen } from '@/core/navigation/names';
@@ -34,11 +35,13 @@ function Form({ name }: { name: string }) {
 const makeScreen = (name: string) => () => {
   const Screen = ({ componentId }: { componentId: string }) => (
     <NavigationContext value={componentId}>
-      <FeedbackStateProvider>
+      <Provider store={store}>
         <FeedbackStateProvider>
-          <Form name={name} />
+          <FeedbackStateProvider>
+            <Form name={name} />
+          </FeedbackStateProvider>
         </FeedbackStateProvider>
-      </FeedbackStateProvider>
+      </Provider>
     </NavigationContext>
   );
   return Screen;
@@ -59,7 +62,7 @@ const selectTab = (currentTabIndex: number) =>
   act(async () => mergeOptions(DashboardScreen, { bottomTabs: { currentTabIndex } }));
 
 /** Hidden elements, such as those of a covered screen, don't count. */
-const getTold = () => screen.queryAllByRole('alert').length;
+const getTold = () => screen.queryAllByTestId('corvantaText-validationMessage').length;
 
 let store: ReturnType<typeof createStore>;
 
@@ -115,9 +118,40 @@ test('nobody hears of a failure to load a screen that was left', async () => {
   expect(getTold()).toBe(0);
 });
 
-test('the next customer isn’t told what the former one has changed', async () => {
-  await finish(() => pop('form'));
-  store.dispatch(updateUser({ data: sampleCustomers.tier2 }));
-  await tell({ message: 'You have left the club' });
-  expect(getTold()).toBe(0);
+describe('a message about what somebody did before the next customer signed in', () => {
+  const { tier1: nora, tier2: tomas } = sampleCustomers;
+  const signIn = (data: typeof nora | null) =>
+    act(async () => store.dispatch(updateUser({ data })));
+
+  test('on a screen that was left isn’t shown', async () => {
+    await finish(() => pop('form'));
+    await signIn(tomas);
+    await tell({ message: 'You have left the club' });
+    expect(getTold()).toBe(0);
+  });
+
+  test.each([
+    { title: 'isn’t shown', by: nora, next: tomas, told: 0 },
+    { title: 'is shown if it was a guest, who may have been signing in', next: tomas, told: 1 },
+    { title: 'is shown if nobody has signed in since', by: nora, told: 1 },
+  ])('on a screen that stays open $title', async ({ by = null, next = null, told }) => {
+    // The screen was opened by a guest or somebody else.
+    await signIn(null);
+    await signIn(by);
+    const pressed = answer[CookiePolicyScreen];
+    await signIn(null);
+    await signIn(next);
+    await act(async () => pressed?.({ message: 'You have joined the club' }));
+    expect(getTold()).toBe(told);
+  });
+
+  test('isn’t shown if it was still waiting, not even after she has signed out', async () => {
+    await selectTab(1);
+    await tell({ message: 'You have joined the club' });
+    await signIn(tomas);
+    await selectTab(0);
+    expect(getTold()).toBe(0);
+    await signIn(null);
+    expect(getTold()).toBe(0);
+  });
 });

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { isCovered } from '@/core/navigation/navigator';
@@ -30,15 +30,19 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   }, [activeTab, loadFirstPage]);
 
   const componentId = useContext(NavigationContext);
-  useEffect(() => {
+  // An effect event, since `setFeedback` changes with the customer, who needn't hear of old failures.
+  const tellOfFailure = useEffectEvent(() => {
     // Whoever comes back to the list finds it loading again, and hears how that ends.
-    if (!hasBookingsErrored || isCovered(componentId)) return;
+    if (isCovered(componentId)) return;
     setFeedback({
       isError: true,
       isOnlyForScreen: true,
       message: i18n.t('common.feedback.failedUpdate'),
     });
-  }, [hasBookingsErrored, componentId, setFeedback]);
+  });
+  useEffect(() => {
+    if (hasBookingsErrored) tellOfFailure();
+  }, [hasBookingsErrored]);
 
   return list;
 }
