@@ -22,11 +22,27 @@ export const getState = (): RootState => theStore().getState();
 
 export const dispatch = ((action: UnknownAction) => theStore().dispatch(action)) as AppDispatch;
 
-let save = async () => true;
+type WaitForRecord = (key: keyof RootState) => Promise<void>;
 
-export function bindSaving(saveNow: () => Promise<boolean>): void {
+let save = async () => true;
+let waitForRecord: WaitForRecord = async () => {};
+
+export function bindSaving(
+  saveNow: () => Promise<boolean>,
+  untilRead: WaitForRecord = async () => {},
+): void {
   save = saveNow;
+  waitForRecord = untilRead;
 }
 
-/** Saves all changes at once, which otherwise waits for a quiet moment. Returns whether it worked. */
+/**
+ * Saves all changes at once, which otherwise waits for a quiet moment. Returns whether nothing older
+ * is stored of a customer.
+ */
 export const saveState = (): Promise<boolean> => save();
+
+/**
+ * Resolves once the store has what was saved under this key. If that can't be read, it is tried again
+ * for as long as it takes.
+ */
+export const untilRead: WaitForRecord = key => waitForRecord(key);

@@ -43,7 +43,7 @@ bindStore(store);
 
 /** Restores what the last run saved, and saves changes from then on. */
 export async function restoreStore(restore?: Restore): Promise<() => Promise<void>> {
-  const { saveNow, restoreRest } = await restoreAndSave(store, storage, restore);
-  bindSaving(saveNow);
+  const { saveNow, untilRead, restoreRest } = await restoreAndSave(store, storage, restore);
+  bindSaving(saveNow, untilRead);
   return restoreRest;
 }

@@ -2,19 +2,15 @@ import { OfflineDialog } from '@/core/services/OfflineDialog';
 import type { AppDispatch } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
 import { ACTION } from '@/core/store/vocabulary';
-import { resetAccountBookings } from '@/data/bookings/slice';
-import { deleteUserCredentials, logout } from '@/data/identity';
+import { deleteUserCredentials, forgetCustomer } from '@/data/identity';
+import { sessionEpoch } from '@/data/identity/sessionEpoch';
 import { getCustomerId, signOutNote } from '@/data/identity/signOutNote';
 
-import { updateUser } from './actions';
-
-const forgetCustomer =
+const forgetForGood =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {
     try {
-      logout();
-      dispatch(updateUser({ data: null }));
-      dispatch(resetAccountBookings());
+      forgetCustomer();
       await deleteUserCredentials();
       await signOutNote.remove();
     } catch {
@@ -30,18 +26,20 @@ export const signOut =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {
     await signOutNote.write();
-    await dispatch(forgetCustomer());
+    await dispatch(forgetForGood());
   };
 
 /** Nobody may see the data of a customer who signed out just before the app ended. */
 export const completeSignOut =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {
+    const epoch = sessionEpoch;
     const signedOut = await signOutNote.read();
-    if (signedOut === null) return;
+    // Whoever has signed in meanwhile isn't meant.
+    if (signedOut === null || epoch !== sessionEpoch) return;
     const customerId = getCustomerId();
-    if (customerId && customerId !== signedOut) await signOutNote.remove();
-    else void dispatch(forgetCustomer());
+    if (signedOut && customerId && customerId !== signedOut) await signOutNote.remove();
+    else void dispatch(forgetForGood());
   };
 
 export const logoutUser =

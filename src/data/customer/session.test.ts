@@ -160,6 +160,20 @@ test('signing in again keeps the bookings, and another customer removes them bef
   expect(await urgentNotes.read('signOut')).toBe(sampleCustomers.tier1.customerId);
 });
 
+test('a customer stays signed in until it is noted that another one follows', async () => {
+  await signInAs(sampleCustomers.tier1);
+  const { write } = urgentNotes;
+  let noted: unknown;
+  jest.spyOn(urgentNotes, 'write').mockImplementationOnce(async (...note) => {
+    await new Promise(setImmediate);
+    noted = getUser().account?.customerId;
+    await write(...note);
+  });
+  await logIn({ email: sampleCustomers.tier2.email, password: SAMPLE_PASSWORD });
+  expect(noted).toBe(sampleCustomers.tier1.customerId);
+  expect(getUser().account).toBeNull();
+});
+
 test('what arrives for the former customer while the next one signs in is dropped', async () => {
   await signInAs(sampleCustomers.tier1);
   const listing = { searchType: SearchType.UPCOMING_BOOKINGS };
@@ -172,6 +186,8 @@ test('what arrives for the former customer while the next one signs in is droppe
 });
 
 describe('signing out', () => {
+  const { tier1: nora, tier2: tomas } = sampleCustomers;
+
   test('removes the account, and running requests change nothing', async () => {
     await signInAs(sampleCustomers.tier1);
     const manual = { pnr: 'MANUAL', lastName: 'Oakes', details: aBooking() };
@@ -194,14 +210,23 @@ describe('signing out', () => {
   });
 
   test.each([
-    ['completed after the app ended during it', sampleCustomers.tier1, null],
-    ['no concern of whoever signed in since', sampleCustomers.tier2, sampleCustomers.tier2.email],
-  ])('is %s', async (_, present, email) => {
+    ['completed after the app ended during it', nora.customerId, nora, null],
+    ['completed for whoever is stored, if it wasn’t known who it was', '', nora, null],
+    ['no concern of whoever signed in since', nora.customerId, tomas, tomas.email],
+  ])('is %s', async (_, signedOut, present, email) => {
     await signInAs(present);
-    await urgentNotes.write('signOut', String(sampleCustomers.tier1.customerId));
+    await urgentNotes.write('signOut', signedOut);
     await store.dispatch(completeSignOut());
     expect(getUser().account?.email ?? null).toBe(email);
-    while (await urgentNotes.read('signOut')) await new Promise(setImmediate);
+    while ((await urgentNotes.read('signOut')) !== null) await new Promise(setImmediate);
+  });
+
+  test('is completed even if the phone can’t read at first that it has begun', async () => {
+    await signInAs(nora);
+    await urgentNotes.write('signOut', nora.customerId);
+    jest.spyOn(urgentNotes, 'read').mockRejectedValueOnce(new Error('locked'));
+    await store.dispatch(completeSignOut());
+    expect(getUser().account).toBeNull();
   });
 
   test('has no effect on whoever signs in again, even if it couldn’t be saved', async () => {

@@ -1,17 +1,12 @@
 import { getErrorMessage, userEnabledLogError } from '@/core/services/logError';
-import { getState } from '@/core/store/access';
 import { keystore } from '@/platform/keystore';
 
+import { getKeystoreService } from './keystoreService';
 import { sessionEpoch } from './sessionEpoch';
 
 export type UserCredentials = { email: string; password: string };
 
 const KEY = 'userCredentials';
-
-/**
- * The installation's id is part of the name, so that a new installation doesn't find old passwords.
- */
-const getService = () => getState().app.cid;
 
 /** Errors are ignored, since a parser's message could quote the password. */
 function readCredentials(text: string | null): UserCredentials | null {
@@ -24,7 +19,7 @@ function readCredentials(text: string | null): UserCredentials | null {
 
 export async function setUserCredentials(credentials: UserCredentials): Promise<void> {
   try {
-    await keystore.setItem(KEY, JSON.stringify(credentials), getService());
+    await keystore.setItem(KEY, JSON.stringify(credentials), await getKeystoreService());
   } catch (error) {
     userEnabledLogError(`Could not save key to keyStore with: ${getErrorMessage(error)}`);
   }
@@ -32,7 +27,7 @@ export async function setUserCredentials(credentials: UserCredentials): Promise<
 
 export async function getUserCredentials(): Promise<UserCredentials | null> {
   try {
-    return readCredentials(await keystore.getItem(KEY, getService()));
+    return readCredentials(await keystore.getItem(KEY, await getKeystoreService()));
   } catch (error) {
     userEnabledLogError(`Could not parse key from keyStore with: ${getErrorMessage(error)}`);
     return null;
@@ -41,7 +36,7 @@ export async function getUserCredentials(): Promise<UserCredentials | null> {
 
 export async function deleteUserCredentials(): Promise<void> {
   try {
-    await keystore.removeItem(KEY, getService());
+    await keystore.removeItem(KEY, await getKeystoreService());
   } catch (error) {
     userEnabledLogError(`Could not delete key from keyStore with: ${getErrorMessage(error)}`);
   }

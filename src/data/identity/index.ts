@@ -13,6 +13,7 @@ export { getCognitoUser, getUserPool, setIdentityUserAgent } from './pool';
 export {
   authenticateUser,
   findRefusal,
+  forgetCustomer,
   getCognitoSession,
   getSessionTokens,
   getUserToken,

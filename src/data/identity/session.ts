@@ -17,7 +17,7 @@ import {
   prepareSession,
   syncStorage,
 } from './sessionNotes';
-import { getCustomerId, signOutNote } from './signOutNote';
+import { signOutNote } from './signOutNote';
 
 /** Ends the session on this phone, without telling the pool. */
 export const logout = endSession;
@@ -29,10 +29,11 @@ export const authenticateUser = (name: string, password: string): Promise<Sessio
 const isWhoseBookingsAreStored = (email: string) =>
   getState().bookingsVireo.customerEmail?.toLowerCase() === email.trim().toLowerCase();
 
-/** Ends their session too, since a late answer could store their bookings again. */
-function forgetFormerCustomer(): void {
-  // The app may end before their data is gone from the storage too.
-  if (getCustomerId()) void signOutNote.write();
+/**
+ * Removes the account's data from the app. Ends the session too, since a late answer could store the
+ * bookings again.
+ */
+export function forgetCustomer(): void {
   logout();
   loseCustomer();
   dispatch(resetAccountBookings());
@@ -70,11 +71,16 @@ export async function logIn({
   try {
     const tokens = await getUserPool(session.notes).getUser(email).authenticate(password);
     if (epoch !== sessionEpoch) return undefined;
-    // Deleted, or a request of the previous customer could sign them in again.
-    await deleteUserCredentials();
-    if (epoch !== sessionEpoch) return undefined;
-    if (!isWhoseBookingsAreStored(email)) forgetFormerCustomer();
-    epoch = sessionEpoch;
+    // Or a request of the previous customer could sign them in again. The keystore works in turn, so
+    // this needn't be awaited.
+    void deleteUserCredentials();
+    if (!isWhoseBookingsAreStored(email)) {
+      // The app may end before their data is gone from the storage too.
+      await signOutNote.write();
+      if (epoch !== sessionEpoch) return undefined;
+      forgetCustomer();
+      epoch = sessionEpoch;
+    }
     // A note that stayed behind would sign this customer out at the next start.
     await signOutNote.remove();
     if (epoch !== sessionEpoch) return undefined;

@@ -1,11 +1,15 @@
 import { userEnabledLogError } from '@/core/services/logError';
-import { getState } from '@/core/store/access';
 import type { SessionNotes } from '@/platform/identityPool';
+import { inTime } from '@/platform/inTime';
 import { sessionKeystore } from '@/platform/keystore';
 
+import { getKeystoreService } from './keystoreService';
 import { raiseSessionEpoch } from './sessionEpoch';
 
 const KEY = 'identitySession';
+
+/** Pages for guests wait for it too. */
+const LONGEST_READ_MS = 3000;
 
 type Notes = Map<string, string>;
 
@@ -19,8 +23,8 @@ let isRestored = false;
 let isCopying = false;
 
 async function copy(): Promise<void> {
+  const service = await getKeystoreService();
   isCopying = false;
-  const service = getState().app.cid;
   const text = JSON.stringify([...current]);
   await (current.size > 0
     ? sessionKeystore.setItem(KEY, text, service)
@@ -32,11 +36,9 @@ function follow(): void {
   isRestored = true;
   if (isCopying) return;
   isCopying = true;
-  Promise.resolve()
-    .then(copy)
-    .catch((error: unknown) =>
-      userEnabledLogError(`Could not save session to keyStore with: ${String(error)}`),
-    );
+  copy().catch((error: unknown) =>
+    userEnabledLogError(`Could not save session to keyStore with: ${String(error)}`),
+  );
 }
 
 /** Only the current session is saved to the keystore. */
@@ -81,11 +83,14 @@ function readNotes(text: string | null): Notes {
   }
 }
 
-/** Restores the session of the last start. */
-export async function syncStorage(): Promise<void> {
-  if (isRestored) return;
-  const text = await sessionKeystore.getItem(KEY, getState().app.cid);
+async function restore(): Promise<void> {
+  const text = await sessionKeystore.getItem(KEY, await getKeystoreService());
   if (isRestored) return;
   current = readNotes(text);
   isRestored = true;
+}
+
+/** Restores the session of the last start. Fails if nobody can tell yet whether there is one. */
+export async function syncStorage(): Promise<void> {
+  if (!isRestored) await inTime(LONGEST_READ_MS, restore());
 }

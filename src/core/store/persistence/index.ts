@@ -1,6 +1,7 @@
 import type { Store, UnknownAction } from '@reduxjs/toolkit';
 
 import { atMost } from '@/platform/atMost';
+import { patiently } from '@/platform/patiently';
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
 import { STORE_KEYS } from '../reducers';
@@ -15,9 +16,6 @@ import type { Saving } from './saveChanges';
 import { keepBookings } from './savedBookings';
 import type { Reading } from './savedCopy';
 
-const FIRST_PAUSE_MS = 100;
-const LONGEST_PAUSE_MS = 60_000;
-
 const LONGEST_WAIT_MS = 3000;
 
 export type Restore = {
@@ -28,28 +26,14 @@ export type Restore = {
 };
 
 export type Restored = Pick<Saving, 'saveNow'> & {
+  /** Resolves once the store has what was saved under this key. */
+  untilRead: (key: StoreKey) => Promise<void>;
   /** Restores the bookings that the first screen can do without. */
   restoreRest: () => Promise<void>;
 };
 
 const toState = (readings: Reading[]): SavedState =>
   Object.fromEntries(readings.map(({ key, record }) => [key, record]));
-
-const wait = (milliseconds: number) =>
-  new Promise<void>(resolve => {
-    setTimeout(resolve, milliseconds);
-  });
-
-/** Retries until it succeeds, at least once a minute. */
-async function patiently<Result>(read: () => Promise<Result>): Promise<Result> {
-  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
-    try {
-      return await read();
-    } catch {
-      await wait(pause);
-    }
-  }
-}
 
 /**
  * Restores what was saved, and saves changes from then on. What can't be read at first is retried,
@@ -66,11 +50,13 @@ export async function restoreAndSave(
 
   const inTime: Reading[] = [];
   let take = (reading: Reading) => void inTime.push(reading);
-  const readings = STORE_KEYS.map(async key => {
+  const restoreKey = async (key: StoreKey) => {
     const record = await patiently(() => readKey(key));
     take({ key, record });
-  });
-  await atMost(longestWait, Promise.all(readings));
+  };
+  const readings = new Map(STORE_KEYS.map(key => [key, restoreKey(key)]));
+  const untilRead = async (key: StoreKey) => readings.get(key);
+  await atMost(longestWait, Promise.all(readings.values()));
 
   store.dispatch(storeRestored(toState(inTime)));
   const unread = new Set(STORE_KEYS);
@@ -79,7 +65,7 @@ export async function restoreAndSave(
   inTime.forEach(noteSaved);
 
   const isComplete = () => unread.size === 0 && bookings.isComplete();
-  if (isComplete()) return { saveNow, restoreRest: async () => {} };
+  if (isComplete()) return { saveNow, untilRead, restoreRest: async () => {} };
 
   /** Everything that happens from now on, so that records restored later can catch up. */
   const since: UnknownAction[] = [];
@@ -122,5 +108,5 @@ export async function restoreAndSave(
     onReadLate?.(toState([reading]));
     if (reading.key === 'bookingsVireo') void restoreRest();
   };
-  return { saveNow, restoreRest };
+  return { saveNow, untilRead, restoreRest };
 }

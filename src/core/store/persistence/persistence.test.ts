@@ -523,22 +523,26 @@ describe('what is written', () => {
     expect(getPnrs(await startWith(storage))).toEqual([pnr]);
   });
 
-  test('isn’t complete as long as older records are unread', async () => {
+  test('isn’t complete as long as older records of a customer are unread', async () => {
     const storage = aStorage();
     let isLocked = true;
     const starting = restoreAndSave(createStore(), {
       ...storage,
       getItem: key =>
-        isLocked && key.includes('bookings')
+        (isLocked && key.includes('bookings')) || key.includes('pdfs')
           ? Promise.reject(new Error('locked'))
           : storage.getItem(key),
     });
     await jest.advanceTimersByTimeAsync(3000);
-    const { saveNow } = await starting;
+    const { saveNow, untilRead } = await starting;
+    const follow = jest.fn();
+    void untilRead('bookingsVireo').then(follow);
     expect(await saveNow()).toBe(false);
+    expect(follow).not.toHaveBeenCalled();
     isLocked = false;
     await jest.advanceTimersByTimeAsync(60_000);
     expect(await saveNow()).toBe(true);
+    expect(follow).toHaveBeenCalled();
   });
 
   test('nothing before the saved copy was read', async () => {

@@ -21,7 +21,7 @@ const UNNOTICED_MS = 8;
 export type Saving = {
   /** Tells what the storage holds. */
   noteSaved: (reading: Reading) => void;
-  /** Saves all changes at once. Returns whether nothing older is stored any more. */
+  /** Saves all changes at once. Returns whether nothing older is stored of a customer. */
   saveNow: () => Promise<boolean>;
 };
 
@@ -107,7 +107,7 @@ export function saveChanges(
   /** Includes what is being written, since that may still fail. */
   async function saveNow(): Promise<boolean> {
     const isSaved = await write(STORE_KEYS.filter(key => !unread.has(key)));
-    return isSaved && unread.size === 0;
+    return isSaved && !unread.has('user') && !unread.has('bookingsVireo');
   }
 
   foreground.onLeave(() => void saveNow());
