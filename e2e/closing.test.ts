@@ -1,5 +1,8 @@
+import assert from 'node:assert/strict';
+
 import { sampleCustomers } from '../simulator/samples/customers';
 import {
+  addBooking,
   findCard,
   openScreen,
   signIn,
@@ -13,8 +16,7 @@ import type { Traveller } from './traveller';
 
 const { tier2: ada, tier1: ben } = sampleCustomers;
 
-async function openBookingsAgain(traveller: Traveller): Promise<void> {
-  await traveller.openApp();
+async function openBookingsAsGuest(traveller: Traveller): Promise<void> {
   await traveller.press('button', 'Continue as a guest');
   await traveller.press('tab', 'Your bookings');
 }
@@ -37,7 +39,8 @@ test('nobody sees the bookings of a customer who closes the app while signing ou
     location.assign('/_simulator/phone');
   });
   await traveller.page.waitForURL(/_simulator/);
-  await openBookingsAgain(traveller);
+  await traveller.openApp();
+  await openBookingsAsGuest(traveller);
   await traveller.see('Log in to see your bookings');
   await traveller.press('tab', 'More');
   await traveller.see('Have an account?');
@@ -52,6 +55,21 @@ test('nobody sees the previous customer’s bookings after closing the app while
   await submitSignIn(traveller);
   await traveller.findHeldAnswer('customer');
   await traveller.closeApp();
-  await openBookingsAgain(traveller);
+  await traveller.openApp();
+  await openBookingsAsGuest(traveller);
   await traveller.see('Log in to see your bookings');
+});
+
+test('after a customer has closed the tab, only bookings added by hand are left until the next sign-in', async t => {
+  const traveller = await startAsGuest(t);
+  await addBooking(traveller, { reference: 'WHLC38', lastName: 'Carvalho' });
+  await signInWithBookings(traveller);
+  await traveller.changeTabs();
+  await openBookingsAsGuest(traveller);
+  await findCard(traveller, 'WHLC38');
+  assert.equal(await traveller.page.getByTestId(/^upcomingBooking-/).count(), 1);
+
+  await signIn(traveller, ada);
+  await traveller.press('tab', 'Your bookings');
+  await findCard(traveller, 'TR0001');
 });

@@ -96,5 +96,6 @@ test('after a password change elsewhere the customer is signed out, and keeps th
   await traveller.press('tab', 'More');
   await traveller.see('Have an account?');
   assert.equal(await traveller.find('menuitem', 'Log out').count(), 0);
+  await page.reload();
   await openTickets(traveller, 'TR0001');
 });

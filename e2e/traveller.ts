@@ -105,7 +105,7 @@ function keepMessages(): void {
 export class Traveller {
   private constructor(
     private readonly context: BrowserContext,
-    readonly page: Page,
+    public page: Page,
   ) {}
 
   /** Opens the app on a new phone. */
@@ -168,6 +168,13 @@ export class Traveller {
 
   async openApp(): Promise<void> {
     await this.page.goto('/');
+  }
+
+  /** Closes the tab, and opens the app in a new one, where anybody may sit. */
+  async changeTabs(): Promise<void> {
+    await this.page.close();
+    this.page = await this.context.newPage();
+    await this.openApp();
   }
 
   /** Changes clock, network, flags or faults while the app runs. */

@@ -5,6 +5,7 @@ import { ACTION } from '@/core/store/vocabulary';
 import { deleteUserCredentials, forgetCustomer } from '@/data/identity';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
 import { getCustomerId, signOutNote } from '@/data/identity/signOutNote';
+import { sessionKeystore } from '@/platform/keystore';
 
 const forgetForGood =
   () =>
@@ -29,10 +30,14 @@ export const signOut =
     await dispatch(forgetForGood());
   };
 
-/** Nobody may see the data of a customer who signed out just before the app ended. */
+/**
+ * Nobody may see the data of a customer who signed out just before the app ended, or who closed the
+ * tab of a browser. What can only be read later is forgotten then.
+ */
 export const completeSignOut =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {
+    if (sessionKeystore.mayHaveChangedHands()) forgetCustomer();
     const epoch = sessionEpoch;
     const signedOut = await signOutNote.read();
     // Whoever has signed in meanwhile isn't meant.

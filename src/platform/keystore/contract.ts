@@ -4,3 +4,8 @@ export interface Keystore {
   setItem: (key: string, value: string, service: string) => Promise<void>;
   removeItem: (key: string, service: string) => Promise<void>;
 }
+
+export interface SessionKeystore extends Keystore {
+  /** Whether the app may have been opened by somebody else than the customer whose data it holds. */
+  mayHaveChangedHands: () => boolean;
+}

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 
 import { cutIntoPieces } from '../storage/pieces';
-import type { Keystore } from './contract';
+import type { Keystore, SessionKeystore } from './contract';
 
 /** Older phones reject values over 2048 bytes, and a character can take up to three. */
 const LONGEST_PIECE = 680;
@@ -75,4 +75,8 @@ export const keystore: Keystore = {
 };
 
 /** Phones store the session next to the password, browsers store it elsewhere. */
-export const sessionKeystore: Keystore = { ...keystore };
+export const sessionKeystore: SessionKeystore = {
+  ...keystore,
+  // A phone has one owner, who keeps the tickets even when the session is lost.
+  mayHaveChangedHands: () => false,
+};

@@ -1,4 +1,4 @@
-import type { Keystore } from './contract';
+import type { Keystore, SessionKeystore } from './contract';
 
 const entryName = (key: string, service: string) => `${service}/${key}`;
 
@@ -15,13 +15,18 @@ export const keystore: Keystore = {
   },
 };
 
+/** Stays when a session is lost, so that its customer keeps the tickets until the tab is closed. */
+const SIGNED_IN_HERE = 'signedInHere';
+
 /** The session survives a reload, and ends when the tab is closed. */
-export const sessionKeystore: Keystore = {
+export const sessionKeystore: SessionKeystore = {
   getItem: async (key, service) => sessionStorage.getItem(entryName(key, service)),
   setItem: async (key, value, service) => {
     sessionStorage.setItem(entryName(key, service), value);
+    sessionStorage.setItem(SIGNED_IN_HERE, 'yes');
   },
   removeItem: async (key, service) => {
     sessionStorage.removeItem(entryName(key, service));
   },
+  mayHaveChangedHands: () => sessionStorage.getItem(SIGNED_IN_HERE) === null,
 };
