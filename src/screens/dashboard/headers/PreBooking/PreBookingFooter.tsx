@@ -109,7 +109,9 @@ export function PreBookingFooter({ scrollY, setStatusBar }: ScrollingHeaderProps
           )}
         </View>
       </MovingLayer>
+      {/* The next customer gets a sheet of her own, whatever the former one is still waiting for. */}
       <JoinClubCorvanta
+        key={user.account?.customerId}
         isVisible={isJoinSheetVisible}
         onClose={() => setIsJoinSheetVisible(false)}
       />
