@@ -14,10 +14,7 @@ export type AccountBookingsPage = {
 export type FetchedDetails = {
   pnr: string;
   details: Booking | undefined;
-  /**
-   * Missing if they weren't asked for, and null if they couldn't be loaded. A ticket is null if the
-   * service failed to return it.
-   */
+  /** `loadBooking` says what it means if the list or a ticket is missing or null. */
   tickets?: (Ticket | null)[] | null;
   /** What was stored when the tickets were asked for. Without details, they are for that booking. */
   booked?: Booking | null;

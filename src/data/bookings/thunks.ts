@@ -1,28 +1,18 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
-import { logError } from '@/core/services/logError';
-import { dispatch, getState } from '@/core/store/access';
 import type { AppDispatch } from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
-import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
 
 import { accountListing, accountResync, bookingDetails, detailsPage, SIGNED_OUT } from './actions';
 import type {
   AccountBookingsPage,
-  BookingRequest,
   DetailsPageRequest,
   DetailsRequest,
   FetchedDetails,
   PageRequest,
 } from './actions';
-import { INBOUND, OUTBOUND } from './constants';
-import type { JourneyDirection } from './constants';
-import { IdentityBookingsDocument } from './documents/customerIdentity.generated';
-import { BookingLoginDocument, GetTicketsDocument } from './documents/gateway.generated';
-import { renewBooking } from './rules/renewBooking';
-import { withoutGaps } from './rules/withoutGaps';
+import { joinLogin, listAccountBookings, loadBooking, noteReturn } from './requests';
 import { getBookingByPNR, getBookingsArray, getSortedBookingsArray } from './selectors';
 import { BookingsLoadStatus, listOf, SearchType, SortType } from './state';
 import type { Booking, BookingRow, BookingType } from './state';
@@ -31,152 +21,17 @@ const PAGE_SIZE = 10;
 
 type ListingConfig = { rejectValue: typeof SIGNED_OUT };
 
-const findDetails = (pnr: string) => getBookingByPNR(getState(), pnr)?.details;
-
-/** Counts how often the network or the traveller has returned. */
-let returns = 0;
-
-/**
- * Equal requests that run at the same time share one response. Another customer must not get it, and
- * what was sent before the network returned may never be answered.
- */
-function share<Request, Answer>(ask: (request: Request) => Promise<Answer>) {
-  const underWay = new Map<string, Promise<Answer>>();
-  return (request: Request): Promise<Answer> => {
-    const key = JSON.stringify([sessionEpoch, returns, request]);
-    const answer = underWay.get(key) ?? ask(request).finally(() => underWay.delete(key));
-    underWay.set(key, answer);
-    return answer;
-  };
-}
-
-type Listing = Required<PageRequest>;
-
-async function listAccountBookings({
-  searchType,
-  page,
-  limit,
-}: Listing): Promise<AccountBookingsPage> {
-  const { data, error } = await apolloClient.query({
-    query: IdentityBookingsDocument,
-    variables: { bookingSearchType: searchType, page, size: limit },
-    ...fromCustomerIdentity,
-  });
-  // A response without a list says nothing about the account. It doesn't mean there are no
-  // bookings.
-  const listed = data?.identityBookings;
-  if (!listed?.items) throw error ?? new Error('The answer holds no list of bookings.');
-  return { searchType, bookings: listed.items, totalItems: listed.pagination?.totalItems ?? 0 };
-}
-
-/** Logins are numbered. These are the newest that were answered, by booking reference. */
-const newestLogins = new Map<string, number>();
-let loginCount = 0;
-
-/** Undefined if the service has no such booking, or has answered a later login before this one. */
-async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Booking | undefined> {
-  loginCount += 1;
-  const login = loginCount;
-  const { data, error } = await apolloClient.mutate({
-    mutation: BookingLoginDocument,
-    variables: { reference: pnr, lastName },
-    errorPolicy: 'all',
-  });
-  if (!data) throw error ?? new Error('The answer holds no data.');
-  if (login < (newestLogins.get(pnr) ?? 0)) return undefined;
-  newestLogins.set(pnr, login);
-  const booking = data.bookingLogin?.booking ?? undefined;
-  const stored = findDetails(pnr);
-  if (!booking || !stored || !CombinedGraphQLErrors.is(error)) return booking;
-  return withoutGaps(booking, stored, error.errors);
-}
-
-/** After signing in, the account, the home tab and the bookings tab load the same pages. */
-const joinListing = share(listAccountBookings);
-const joinLogin = share(logIntoBooking);
-
-/** New tickets must not be stored with trains from before the change. */
-async function loadTrains(request: BookingRequest) {
-  const details = await logIntoBooking(request);
-  const stored = findDetails(request.pnr);
-  const isFilledIn = (direction: JourneyDirection) =>
-    stored && details?.[direction] === stored[direction];
-  if (isFilledIn(OUTBOUND) || isFilledIn(INBOUND)) throw new Error('The answer holds no trains');
-  return { details };
-}
-
-/** Tickets that come with errors can still open a gate. */
-async function loadTickets({ pnr, lastName }: BookingRequest) {
-  const { data, error } = await apolloClient.mutate({
-    mutation: GetTicketsDocument,
-    variables: { reference: pnr, lastName },
-    errorPolicy: 'all',
-  });
-  const tickets = data?.bookingLogin?.booking?.tickets;
-  if (!tickets || (error && !tickets.some(Boolean))) throw error ?? new Error('No tickets');
-  return { tickets };
-}
-
-/**
- * Stores a booking or its tickets without waiting for the other half. The first tickets can be used
- * at once, and old ones must not be relied on once a change is known.
- */
-function storeHalf(request: BookingRequest, half: Partial<FetchedDetails>): FetchedDetails {
-  const fetched = { pnr: request.pnr, details: undefined, tickets: null, ...half };
-  dispatch(bookingDetails.fulfilled(fetched, request));
-  return fetched;
-}
-
-/** Either half can fail, and the other is still useful. */
-async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails> {
-  const { pnr } = request;
-  const booked = findDetails(pnr);
-  const load = async (loadHalf: (request: BookingRequest) => Promise<Partial<FetchedDetails>>) => {
-    try {
-      return storeHalf(request, { booked, ...(await loadHalf(request)) });
-    } catch (error) {
-      logError('Error fetching tickets', error);
-      return undefined;
-    }
-  };
-  const loadFirstHalf = async () => ({
-    trains: await load(loadTrains),
-    login: newestLogins.get(pnr),
-  });
-  const [{ trains, login }, ticketLogin] = await Promise.all([loadFirstHalf(), load(loadTickets)]);
-  // While the tickets were loading, a newer login may have brought other trains.
-  const details = login === newestLogins.get(pnr) ? trains?.details : undefined;
-  return { pnr, details, tickets: ticketLogin?.tickets ?? null, booked };
-}
-
-async function loadBooking(
-  { withTickets, ...request }: DetailsRequest,
-  logIn = logIntoBooking,
-): Promise<FetchedDetails> {
-  const { pnr } = request;
-  const findStored = () => getBookingByPNR(getState(), pnr);
-  if (withTickets || findStored()?.isOutdated) return loadWithTickets(request);
-
-  const details = await logIn(request);
-  const stored = findStored();
-  const isChanged = stored && details && renewBooking(stored, details).isOutdated;
-  if (!isChanged) return { pnr, details };
-  // Unless it was changed in this app meanwhile. Then the response may be older than that.
-  if (!stored.isOutdated) storeHalf(request, { details });
-  return loadWithTickets(request);
-}
-
 /** Lists of the account that the service hasn't returned since it was last asked for them. */
 const unlisted = new Set<SearchType>();
 
 /** If the customer has signed out meanwhile, the result is dropped, even if it is an error. */
 async function listUnlessSignedOut<Rejection>(
-  listing: Listing,
+  listing: Required<PageRequest>,
   rejectWithValue: (value: typeof SIGNED_OUT) => Rejection,
 ): Promise<AccountBookingsPage | Rejection> {
   const session = sessionEpoch;
   unlisted.add(listing.searchType);
-  const [outcome] = await Promise.allSettled([joinListing(listing)]);
+  const [outcome] = await Promise.allSettled([listAccountBookings(listing)]);
   if (sessionEpoch !== session) return rejectWithValue(SIGNED_OUT);
   if (outcome.status === 'rejected') throw outcome.reason;
   unlisted.delete(listing.searchType);
@@ -234,6 +89,7 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
   const rows = getSortedBookingsArray(getState().bookingsVireo, { searchType, sortType });
   const inPage = onlyMissing ? [] : rows.slice((page - 1) * limit, page * limit);
   const missing = rows.filter(({ details }) => !details).slice(0, page * limit);
+  const findDetails = (pnr: string) => getBookingByPNR(getState(), pnr)?.details;
   const answered = new Map<string, Booking | null | undefined>();
   const loaded = await Promise.all(
     [...new Set([...inPage, ...missing])].map(async row => {
@@ -286,7 +142,7 @@ export const loadMissingBookings =
 export const refreshOutdatedBookings =
   () =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
-    returns += 1;
+    noteReturn();
     dispatch(loadMissingBookings());
     const { bookingsVireo } = getState();
     for (const row of getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS)) {
