@@ -1,11 +1,12 @@
 import { EventEmitter } from 'node:events';
 
 import type { Phone } from '@/platform/recorder/contract';
+import { newPhone } from '@/platform/recorder/newPhone';
 
 import { makeBookings } from './bookings';
 import { meetFaults } from './faults';
 import type { Fault } from './faults';
-import { changePhone, newPhone } from './phone';
+import { changePhone } from './phone';
 import type { PhoneChange } from './phone';
 import { scenarios } from './scenarios';
 import type { ScenarioName } from './scenarios';

@@ -1,20 +1,8 @@
 import type { Phone } from './contract';
+import { newPhone } from './newPhone';
 
 type Answer = (request: { address: string; init?: RequestInit }) => Response | Promise<Response>;
 type Recorded = { service: string; name: string; data: Record<string, unknown> };
-
-const phone: Phone = {
-  flags: {},
-  region: 'GB',
-  publicAddress: '203.0.113.7',
-  permissions: {
-    location: 'undetermined',
-    notifications: 'undetermined',
-    tracking: 'undetermined',
-  },
-  storePage: true,
-  wallet: true,
-};
 
 export const jsonAnswer = (body: unknown, status = 200) =>
   new Response(JSON.stringify(body), {
@@ -36,7 +24,7 @@ type PlayedNetwork = {
 export function playNetwork(answer: Answer = () => jsonAnswer({}, 404)): PlayedNetwork {
   const entries: Recorded[] = [];
   const network: PlayedNetwork = {
-    phone: structuredClone(phone),
+    phone: structuredClone(newPhone),
     answerAsPhone: async () => jsonAnswer(network.phone),
     answer,
     recorded: async (service: string) => {
