@@ -37,10 +37,11 @@ const atRunTime = { dependencyTypesNot: ['type-only'] };
 module.exports = {
   forbidden: [
     {
-      name: 'no-cycle-at-run-time',
+      name: 'no-cycle',
+      comment: 'Types count too. Move what two files share into one that imports neither.',
       severity: 'error',
-      from: { pathNot: testFile },
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      from: {},
+      to: { circular: true },
     },
     {
       name: 'ground-imports-only-ground',

@@ -3,16 +3,7 @@ import type { Customer, Loyalty } from '@/data/customer/state';
 import { sampleCustomers } from '../samples/customers';
 import { openLedger } from '../samples/ledgers';
 import type { World } from '../world';
-
-export type LedgerEntry = {
-  kind: 'journey' | 'claimed' | 'spent' | 'sent' | 'received' | 'exchanged';
-  /** In milliseconds since 1970. */
-  at: number;
-  bookingReference?: string;
-  /** Missing while the entry is pending. */
-  rewardPoints?: number;
-  statusPoints?: number;
-};
+import type { LedgerEntry } from './ledgerEntry';
 
 /** Members that aren't listed here have a dozen entries. */
 const entriesOf = new Map([

@@ -2,7 +2,7 @@ import type { Language } from '@/localisation/languages';
 import type { LoyaltyStatementQueryVariables } from '@/screens/loyalty/documents/customerIdentity.generated';
 
 import { readLanguage } from '../language';
-import type { LedgerEntry } from './ledger';
+import type { LedgerEntry } from './ledgerEntry';
 import { takePage } from './takePage';
 
 const descriptions: Record<Language, Record<LedgerEntry['kind'], string>> = {

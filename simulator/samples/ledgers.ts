@@ -1,4 +1,4 @@
-import type { LedgerEntry } from '../customerIdentity/ledger';
+import type { LedgerEntry } from '../customerIdentity/ledgerEntry';
 import { days } from './durations';
 
 /** Divides a total into whole numbers of different size. */

@@ -1,5 +1,4 @@
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
-import type { PostMessageType } from '@/data/webMessages/types';
 
 import { makeBookings } from '../../bookings';
 import type { BookingRecord } from '../../bookings';
@@ -13,20 +12,13 @@ import { answerShop } from '../shop';
 import { findArticle } from '../site';
 import { dashboard } from './dashboard';
 import { exchange } from './exchange';
+import type { FormAnswer } from './formAnswer';
 import { meals } from './meals';
 import type { BookingPage, Visit } from './page';
 import { refund } from './refund';
 import { seats } from './seats';
 import { writePage } from './template';
 import { upgrade } from './upgrade';
-
-/** The result of a submitted form. */
-export type FormAnswer = {
-  problem?: string;
-  messages?: { type: PostMessageType; data: Record<string, unknown> }[];
-  /** The next page. */
-  next?: string;
-};
 
 /** By the part of the address that follows the booking reference. */
 const pages: Record<string, BookingPage> = {

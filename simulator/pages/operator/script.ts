@@ -1,6 +1,6 @@
 // Runs at the end of each operator page. Shows the tokens that the app has passed on, and submits
 // the form of a booking page.
-import type { FormAnswer } from '.';
+import type { FormAnswer } from './formAnswer';
 
 type App = { postMessage: (message: string) => void };
 

@@ -8,7 +8,7 @@ import { getFreeTrains } from '../../timetable';
 import type { World } from '../../world';
 import { html } from '../html';
 import type { Html } from '../html';
-import type { FormAnswer } from '../operator';
+import type { FormAnswer } from '../operator/formAnswer';
 import { formatDay, formatPrice, nameRoute } from './texts';
 
 const DAYS_ON_SHOW = 30;

@@ -1,7 +1,7 @@
 import { json } from '../../exchange';
 import type { Answer, Question } from '../../exchange';
 import type { World } from '../../world';
-import type { FormAnswer } from '../operator';
+import type { FormAnswer } from '../operator/formAnswer';
 import { writePage } from '../operator/template';
 import { booked } from './booked';
 import { drawFares, searchFare } from './fares';

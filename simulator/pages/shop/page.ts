@@ -1,6 +1,6 @@
 import type { World } from '../../world';
 import type { Html } from '../html';
-import type { FormAnswer } from '../operator';
+import type { FormAnswer } from '../operator/formAnswer';
 import type { Order } from './orders';
 
 /** The address of an order's pages. */

@@ -6,7 +6,7 @@ import { findCustomer } from '../../userPool';
 import type { World } from '../../world';
 import { html } from '../html';
 import type { Html } from '../html';
-import type { FormAnswer } from '../operator';
+import type { FormAnswer } from '../operator/formAnswer';
 import { toLeg } from './book';
 import { getDates, readRoute } from './fares';
 import { addOrder, getPoints, makeOrders } from './orders';

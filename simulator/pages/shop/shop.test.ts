@@ -3,7 +3,7 @@ import type { Question } from '../../exchange';
 import { getFreeTrains } from '../../timetable';
 import { World } from '../../world';
 import { operatorPages } from '../operator';
-import type { FormAnswer } from '../operator';
+import type { FormAnswer } from '../operator/formAnswer';
 
 const DAY = '2026-07-10';
 const trip = { origin: '7015400', destination: '8727100', date: DAY };

@@ -7,7 +7,7 @@ import { findCustomer } from '../../userPool';
 import type { World } from '../../world';
 import { html } from '../html';
 import type { Html } from '../html';
-import type { FormAnswer } from '../operator';
+import type { FormAnswer } from '../operator/formAnswer';
 import { toLeg } from './book';
 import { addOrder, getFare, makeOrders } from './orders';
 import type { Search } from './search';

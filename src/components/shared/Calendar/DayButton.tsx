@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { describeSelected } from '@/platform/roles';
 
-import type { DayButtonProps } from './CalendarDay';
 import { CALENDAR_THEME, DAY_BUTTON, LARGEST_DAY_SCALE } from './constants';
+import type { DayButtonProps } from './types';
 
 export const DayButton = ({
   testID,

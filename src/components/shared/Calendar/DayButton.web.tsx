@@ -3,8 +3,8 @@ import type { CSSProperties } from 'react';
 import { getFontScale } from '@/platform/text';
 
 import { moveByArrows } from './arrowKeys';
-import type { DayButtonProps } from './CalendarDay';
 import { CALENDAR_THEME, DAY_BUTTON, LARGEST_DAY_SCALE } from './constants';
+import type { DayButtonProps } from './types';
 
 const { height, gap, capRadius } = DAY_BUTTON;
 

@@ -1,25 +1,9 @@
-import { useEffect, useState, type ReactElement } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FirstPicture } from './FirstPicture';
 import { PictureLoop } from './PictureLoop';
-
-export type CarouselProps<Item> = {
-  width: number;
-  height: number;
-  data: readonly Item[];
-  renderItem: (entry: { item: Item }) => ReactElement;
-  autoPlay?: boolean;
-  /** In milliseconds, like the duration of a transition. */
-  autoPlayInterval?: number;
-  scrollAnimationDuration?: number;
-  /**
-   * `progress` is the fractional index of the visible item. A browser reports it at the start and at
-   * the end of a slide, phones in each frame.
-   */
-  onProgressChange?: (offset: number, progress: number) => void;
-  testID?: string;
-};
+import type { CarouselProps } from './types';
 
 /**
  * Rotates through pictures by itself. The others are only loaded after the first, because the

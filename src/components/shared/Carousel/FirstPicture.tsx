@@ -1,4 +1,4 @@
-import type { CarouselProps } from './Carousel';
+import type { CarouselProps } from './types';
 
 export function FirstPicture<Item>({
   data: [first],

@@ -2,7 +2,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Carousel as PagedLoop } from 'react-native-reanimated-carousel';
 import type { CarouselPanGesture } from 'react-native-reanimated-carousel';
 
-import type { CarouselProps } from './Carousel';
+import type { CarouselProps } from './types';
 
 /** The pictures that are mounted besides the visible one. */
 const NEIGHBOURS = 2;

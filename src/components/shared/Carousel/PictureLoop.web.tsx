@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CSSProperties, PointerEvent } from 'react';
 
-import type { CarouselProps } from './Carousel';
 import { getPosition, place, slide } from './strip';
 import type { Position } from './strip';
+import type { CarouselProps } from './types';
 
 type Drag = {
   startX: number;

@@ -1,1 +1,2 @@
-export { Carousel, type CarouselProps } from './Carousel';
+export { Carousel } from './Carousel';
+export type { CarouselProps } from './types';

@@ -1,6 +1,7 @@
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { Menu, type MenuItem } from './Menu';
+import { Menu } from './Menu';
+import type { MenuItem } from './MenuRow';
 
 const rows: MenuItem[] = [
   { title: 'Personal information', leftIcon: 'userFilled' },

@@ -1,22 +1,8 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { IconName } from '@/components/shared/Icon';
-
-import { ICON_SIZE, MenuRow } from './MenuRow';
+import { ICON_SIZE, MenuRow, type MenuItem } from './MenuRow';
 import { themes, type ThemeName } from './themes';
-
-export type MenuItem = {
-  title: string;
-  subTitle?: string;
-  leftIcon?: IconName;
-  /** An element to show instead of `leftIcon`. */
-  leftIconComponent?: ReactElement;
-  rightIcon?: IconName;
-  /** Only for rows that are one choice of several. */
-  isSelected?: boolean;
-  onPress?: () => void;
-};
 
 export type MenuProps = {
   theme?: ThemeName;

@@ -1,16 +1,27 @@
-import { useId, useState } from 'react';
+import { useId, useState, type ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toCamelCase } from '@/components/shared/camelCase';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { ringInside } from '@/components/shared/focusRing';
-import { Icon } from '@/components/shared/Icon';
+import { Icon, type IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { pressBySpace } from '@/platform/pressBySpace';
 import { describeChoice, describeHint } from '@/platform/roles';
 
-import type { MenuItem } from './Menu';
 import type { themes, ThemeName } from './themes';
+
+export type MenuItem = {
+  title: string;
+  subTitle?: string;
+  leftIcon?: IconName;
+  /** An element to show instead of `leftIcon`. */
+  leftIconComponent?: ReactElement;
+  rightIcon?: IconName;
+  /** Only for rows that are one choice of several. */
+  isSelected?: boolean;
+  onPress?: () => void;
+};
 
 type MenuRowProps = {
   item: MenuItem;

@@ -1,1 +1,2 @@
-export { Menu, type MenuItem, type MenuProps } from './Menu';
+export { Menu, type MenuProps } from './Menu';
+export type { MenuItem } from './MenuRow';
