@@ -63,6 +63,7 @@ const config: ExpoConfig = {
   locales,
   ios: {
     bundleIdentifier: 'com.example.corvanta',
+    buildNumber: settings.IOS_BUILD_NUMBER,
     supportsTablet: false,
     googleServicesFile: services.firebase ? settings.FIREBASE_IOS_FILE : undefined,
     infoPlist: {
@@ -71,6 +72,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.example.corvanta',
+    versionCode: Number(settings.ANDROID_VERSION_CODE),
     // Otherwise a backup could restore the previous owner's account and bookings on another phone.
     allowBackup: false,
     googleServicesFile: services.firebase ? settings.FIREBASE_ANDROID_FILE : undefined,

@@ -23,6 +23,9 @@ const SOURCES = [
   'src/assets',
 ];
 
+/** Without the settings, both projects have 1. */
+const BUILD_NUMBERS = 'ANDROID_VERSION_CODE=7\nIOS_BUILD_NUMBER=8\n';
+
 const SAMPLE_KEYS = fs.readFileSync(path.join(root, 'phones/services.env'), 'utf8');
 
 async function writeProjects(folder, keys) {
@@ -30,7 +33,7 @@ async function writeProjects(folder, keys) {
     fs.cpSync(path.join(root, source), path.join(folder, source), { recursive: true });
   }
   fs.symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'));
-  fs.writeFileSync(path.join(folder, '.env'), keys);
+  fs.writeFileSync(path.join(folder, '.env'), BUILD_NUMBERS + keys);
   await runExpo(folder, 'expo/bin/cli', 'prebuild', '--no-install');
 }
 
@@ -109,6 +112,10 @@ async function readProjects(folder) {
     splashLogoFits: await doesSplashLogoFit(
       path.join(folder, resources, 'drawable-mdpi/splashscreen_logo.png'),
     ),
+    buildNumbers: {
+      android: findAll(read('android/app/build.gradle'), /versionCode (\d+)/g)[0],
+      ios: readText(plist, 'CFBundleVersion'),
+    },
     appearance: {
       android: findAll(
         read(`${resources}/values/strings.xml`),

@@ -76,6 +76,10 @@ const always = {
     is: true,
     because: 'Android cuts the first picture to a circle of 192 points',
   },
+  buildNumbers: {
+    is: { android: '7', ios: '8' },
+    because: 'a store refuses a build whose number it already has',
+  },
   appearance: {
     is: { android: 'light', ios: 'Light' },
     because: "the app has no dark colours, and the system's dialogs would have",
