@@ -46,11 +46,18 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
   const [shown, setShown] = useState<Told | null>(null);
   if (shown !== feedback && !isCovered) setShown(feedback);
 
+  // The screen can go before a message is drawn that came at the same moment.
+  const newest = useRef(feedback);
+  useEffect(() => {
+    newest.current = feedback;
+  });
+
   // Whatever was pressed keeps the function that it was drawn with, and so the customer.
   const tell = useCallback(
     (record: FeedbackRecord | null) => {
       const told = record && { ...record, customerId };
       if (told && isForSomebodyElse(told)) return;
+      newest.current = told;
       if (!isGone.current) setFeedback(told);
       else if (told) leaveUntold(told);
     },
@@ -59,7 +66,7 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
   const state = useMemo(() => ({ feedback, setFeedback: tell }), [feedback, tell]);
 
   const leaveUnseen = useEffectEvent(() => {
-    if (feedback && feedback !== shown) leaveUntold(feedback);
+    if (newest.current && newest.current !== shown) leaveUntold(newest.current);
   });
   useEffect(() => {
     isGone.current = false;

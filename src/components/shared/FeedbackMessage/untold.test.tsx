@@ -112,6 +112,15 @@ test.each([
   expect(getTold()).toBe(0);
 });
 
+test('a message that comes at the moment when its screen is left isn’t lost', async () => {
+  await finish(async () => {
+    const left = pop('form');
+    answer[CookiePolicyScreen]?.({ message: 'Saved' });
+    await left;
+  });
+  expect(screen.getByText('Saved')).toBeTruthy();
+});
+
 test('nobody hears of a failure to load a screen that was left', async () => {
   await finish(() => pop('form'));
   await tell({ message: 'Try again', isError: true, isOnlyForScreen: true });
