@@ -5,6 +5,7 @@ import {
   PartnerOffersScreen,
   ShareYourPointsScreen,
 } from '@/core/navigation/names';
+import { push } from '@/core/navigation/navigator';
 import { signOut } from '@/data/customer/logoutUser';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
@@ -65,15 +66,33 @@ async function sendSlowly({ name, send }: (typeof ways)[number]) {
   await act(() => phone.server.waitForHeld());
 }
 
-test.each(ways)('$name: who goes back at once has sent the points, and is told', async way => {
-  await sendSlowly(way);
-  if (way.name === PartnerOffersScreen) await press('Close');
+async function goBack({ name }: (typeof ways)[number]) {
+  if (name === PartnerOffersScreen) await press('Close');
   await press('Go back');
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(ClubLevelsScreen));
+}
+
+test.each(ways)('$name: who goes back at once has sent the points, and is told', async way => {
+  await sendSlowly(way);
+  await goBack(way);
   await act(() => phone.server.letGo());
   expect(await screen.findByText(way.told)).toBeTruthy();
   expect(await countRequests(way.operation)).toBe(1);
 });
+
+test.each(ways)(
+  '$name: who fills in a new form while the points leave, and misses the message, sends them once',
+  async way => {
+    await sendSlowly(way);
+    await goBack(way);
+    await act(() => push(phone.shown.at(-1)?.componentId ?? '', { name: way.name }));
+    await act(() => phone.server.letGo());
+    await screen.findByText(way.told);
+    await way.send();
+    expect(await screen.findByText(/^Your last try, with \d+ points, did go through/)).toBeTruthy();
+    expect(await countRequests(way.operation)).toBe(1);
+  },
+);
 
 test.each(ways)(
   '$name: the next customer loses no points, and hears nothing of the former one’s',

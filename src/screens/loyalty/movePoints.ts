@@ -11,12 +11,16 @@ type Move = {
   points: number;
   /** Fails unless the service says that they have left. */
   send: () => Promise<void>;
+  /** The points that were under way when the form opened. */
+  earlier?: PointsUnderWay;
 };
 
 /** `movedBefore`: the previous points had left after all, so nothing was sent this time. */
 export type MoveOutcome =
   | { state: 'moved' | 'movedBefore'; points: number }
   | { state: 'failed'; error?: unknown };
+
+export type PointsUnderWay = Promise<MoveOutcome>;
 
 /** What the member is told. */
 export function describeMove(
@@ -57,7 +61,15 @@ async function makeMove({ points, send }: Move, customerId: string): Promise<Mov
 }
 
 /** By customer. */
-const underWay = new Map<string, Promise<MoveOutcome>>();
+const underWay = new Map<string, PointsUnderWay>();
+
+const getCustomerId = () => getState().user.account?.customerId ?? '';
+
+/**
+ * For a form that opens: whoever has left another one, and comes back to send the points again, may
+ * not see the message that they have left meanwhile.
+ */
+export const findPointsUnderWay = () => underWay.get(getCustomerId());
 
 /**
  * Takes points out of the signed-in member's account. Nobody gives them back, so they must never
@@ -65,8 +77,8 @@ const underWay = new Map<string, Promise<MoveOutcome>>();
  * statement is asked about them before any others are sent. Never fails.
  */
 export function movePoints(move: Move): Promise<MoveOutcome> {
-  const customerId = getState().user.account?.customerId ?? '';
-  const previous = underWay.get(customerId);
+  const customerId = getCustomerId();
+  const previous = underWay.get(customerId) ?? move.earlier;
   const follow = async (): Promise<MoveOutcome> => {
     const before = await previous;
     // Whoever presses again while points are under way wants those to leave, not more of them.

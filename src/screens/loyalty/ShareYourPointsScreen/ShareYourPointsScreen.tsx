@@ -19,7 +19,7 @@ import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
-import { describeMove, type MoveOutcome } from '@/screens/loyalty/movePoints';
+import { describeMove, findPointsUnderWay, type MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { getShareForm } from './shareForm';
 import { sharePoints } from './sharePoints';
@@ -48,6 +48,7 @@ function ShareForm() {
   const [processing, setProcessing] = useState(false);
   /** Set at once, while `processing` takes a render: a second press must not send the points again. */
   const isBusy = useRef(false);
+  const [earlier, setEarlier] = useState(findPointsUnderWay);
   const [outcome, setOutcome] = useState<MoveOutcome>();
   const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
   const isShared = isOutcomeVisible && outcome?.state !== 'failed';
@@ -64,7 +65,8 @@ function ShareForm() {
 
     isBusy.current = true;
     setProcessing(true);
-    const answer = await sharePoints({ recipient: recipientMembershipNumber, points });
+    const answer = await sharePoints({ recipient: recipientMembershipNumber, points }, earlier);
+    setEarlier(undefined);
     // Even after a failure, since that may be due to an outdated balance.
     const refresh = refetchCustomer({ afterChange: true });
     if (answer.state !== 'failed') {

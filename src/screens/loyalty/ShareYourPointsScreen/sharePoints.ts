@@ -2,7 +2,7 @@ import { MEMBERSHIP_PREFIX } from '@/components/shared/CorvantaClubNumberInput';
 import { getSharePointsError, UNEXPLAINED } from '@/core/services/errorCodes';
 import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ShareIdentityPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
-import { movePoints } from '@/screens/loyalty/movePoints';
+import { movePoints, type PointsUnderWay } from '@/screens/loyalty/movePoints';
 
 type Share = {
   /** The last digits of the recipient's membership number. */
@@ -10,9 +10,10 @@ type Share = {
   points: number;
 };
 
-export const sharePoints = ({ recipient, points }: Share) =>
+export const sharePoints = ({ recipient, points }: Share, earlier?: PointsUnderWay) =>
   movePoints({
     points,
+    earlier,
     send: async () => {
       const { data, error } = await apolloClient.mutate({
         mutation: ShareIdentityPointsDocument,

@@ -8,7 +8,7 @@ import { spaceTokens } from '@/components/shared/tokens';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
-import { describeMove, type MoveOutcome } from '@/screens/loyalty/movePoints';
+import { describeMove, findPointsUnderWay, type MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { AccorFeedback } from './AccorFeedback';
 import { AccorForm } from './AccorForm';
@@ -26,6 +26,7 @@ type AccorModalProps = {
 export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   const isSheetOpen = useIsSheetOpen(isVisible);
   const { setFeedback } = useFeedbackState();
+  const [earlier, setEarlier] = useState(findPointsUnderWay);
   const [outcome, setOutcome] = useState<MoveOutcome>();
   // Kept here, since closing the sheet ends the form but not the request.
   const [isExchanging, setIsExchanging] = useState(false);
@@ -47,7 +48,8 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
 
   const exchange = async (values: Exchange) => {
     setIsExchanging(true);
-    const answer = await exchangePoints(values);
+    const answer = await exchangePoints(values, earlier);
+    setEarlier(undefined);
     setIsExchanging(false);
     if (isSheetOpen()) {
       setOutcome(answer);

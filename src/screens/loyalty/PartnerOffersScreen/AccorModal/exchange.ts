@@ -2,7 +2,7 @@ import { object, string } from 'yup';
 
 import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ConvertToAccorPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
-import { movePoints, type MoveOutcome } from '@/screens/loyalty/movePoints';
+import { movePoints, type PointsUnderWay } from '@/screens/loyalty/movePoints';
 
 /** The smallest amount that can be exchanged. */
 export const MINIMUM_REWARD_POINTS = 500;
@@ -34,10 +34,14 @@ export const exchangeSchema = ({ accorNumber }: { accorNumber: { enter: string }
 
 export type Exchange = { accorNumber: string; rewardPoints: string };
 
-export const exchangePoints = ({ accorNumber, rewardPoints }: Exchange): Promise<MoveOutcome> => {
+export const exchangePoints = (
+  { accorNumber, rewardPoints }: Exchange,
+  earlier?: PointsUnderWay,
+) => {
   const points = Number(rewardPoints);
   return movePoints({
     points,
+    earlier,
     send: async () => {
       const { data } = await apolloClient.mutate({
         mutation: ConvertToAccorPointsDocument,
