@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ChangeEmailScreen } from '@/core/navigation/names';
 import { updateUser } from '@/data/customer/actions';
+import { signOut } from '@/data/customer/logoutUser';
 import {
   getUserCredentials,
   getUserToken,
@@ -72,6 +73,17 @@ test('an address that belongs to somebody else is refused, and the form stays as
   await screen.findByText('These details are already in use.');
   expect(screen.getByLabelText(/^New email/).props.value).toBe(tier2.email);
   expect(screen.queryByText('Verify it’s you')).toBeNull();
+});
+
+test('who signs out before the answer is told that only the new address opens the account', async () => {
+  await save('nora@example.org');
+  await phone.server.change({ faults: [{ operation: 'VerifyUserAttribute', kind: 'hold' }] });
+  await typeCode();
+  await phone.server.waitForHeld();
+  await act(() => phone.store.dispatch(signOut()));
+  await phone.server.letGo();
+  await screen.findByText('Your email has been changed');
+  expect(phone.store.getState().user.account).toBeNull();
 });
 
 test('somebody who signs in before the answer keeps the own address', async () => {

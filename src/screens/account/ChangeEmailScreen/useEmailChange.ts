@@ -83,9 +83,10 @@ export function useEmailChange() {
     );
     setIsSheetVisible(false);
     form.reset();
-    if (getState().user.account?.customerId !== customerId) return;
-    patchCustomer({ email });
-    void updateCredentials({ email });
+    if (getState().user.account?.customerId === customerId) {
+      patchCustomer({ email });
+      void updateCredentials({ email });
+    }
     setFeedback({ message: i18n.t('changeEmail.feedback.success') });
   };
 
