@@ -7,6 +7,7 @@ import { getUserToken, refreshSessionFromKeystore } from '@/data/identity';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
 
 import { getUserAgent } from './identity';
+import { isTokenRefused } from './makeSure';
 
 type AuthHeaders = { authorization: string; 'User-Agent': string };
 
@@ -38,7 +39,7 @@ async function signFor(epoch: number, token?: string): Promise<AuthHeaders> {
 
 /** Retries only if the token was refused, and only with a different one. */
 async function handleRetry(error: unknown, operation: ApolloLink.Operation): Promise<boolean> {
-  if (!ServerError.is(error) || error.statusCode !== 401) return false;
+  if (!isTokenRefused(error)) return false;
   try {
     const headers = await signFor(operation.getContext().epoch);
     // The link that sets the headers comes before this one, and doesn't run again.

@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 
 import { getState } from '@/core/store/access';
 import { isCognitoError, isNetworkFailure } from '@/data/identity/errors';
@@ -21,6 +21,10 @@ export class Refusal extends Error {
     super('The service refused');
   }
 }
+
+/** The customer's session is over, so the service has done nothing. */
+export const isTokenRefused = (error: unknown): boolean =>
+  ServerError.is(error) && error.statusCode === 401;
 
 const isPoolRefusal = (error: unknown): boolean =>
   isCognitoError(error) && !isNetworkFailure(error);

@@ -1,4 +1,3 @@
-import { ServerError } from '@apollo/client/errors';
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
@@ -13,7 +12,7 @@ import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getState } from '@/core/store/access';
-import { explainFailure } from '@/data/clients';
+import { explainFailure, isTokenRefused } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { authenticateUser, COGNITO_EXCEPTIONS, isCognitoError } from '@/data/identity';
 import type { UserCredentials } from '@/data/identity';
@@ -71,11 +70,12 @@ export function LeavingForm({
 
   /**
    * The address or the account is gone, by another phone or by an earlier try whose answer was lost.
+   * Or a link has brought a guest here, who has neither.
    */
   const findOut = async (notFound: unknown, { email, password }: UserCredentials) => {
     const { customer, error } = await refetchCustomer();
-    if (customer && customer.email !== email) await confirm({ password });
-    else if (ServerError.is(error) && error.statusCode === 401) await sayGoodbye(email);
+    if (customer?.email && customer.email !== email) await confirm({ password });
+    else if (email && isTokenRefused(error)) await sayGoodbye(email);
     else fail(notFound);
   };
 

@@ -64,6 +64,13 @@ test.each([
   await screen.findByText(told);
 });
 
+test('a guest, whom a link has brought here, isn’t told that an account was deleted', async () => {
+  await phone.show({ stack: [{ name: DeleteAccountScreen }] });
+  await confirm();
+  await screen.findByText("Sorry, we don't recognise that username or password.");
+  expect(phone.shown.map(({ componentName }) => componentName)).toEqual([DeleteAccountScreen]);
+});
+
 test('an address that has changed elsewhere is no deleted account', async () => {
   await open({ name: StopEarningRewardPointsScreen });
   act(
