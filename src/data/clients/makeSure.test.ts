@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 
 import type * as access from '@/core/store/access';
 import type { RootState } from '@/core/store/rootState';
@@ -8,6 +8,10 @@ import type * as clients from './makeSure';
 const silence = new Error('No answer within 8000 ms');
 const gatewayError = new CombinedGraphQLErrors({ errors: [{ message: 'Took too long' }] });
 const poolRefusal = Object.assign(new Error('Wrong password'), { code: 'NotAuthorizedException' });
+const tokenRefusal = new ServerError('No session', {
+  response: new Response(null, { status: 401 }),
+  bodyText: '',
+});
 const unknownOutcome = { name: 'UnknownOutcome' };
 
 const fail = (error: Error) => () => Promise.reject(error);
@@ -43,6 +47,10 @@ test('a refusal may follow an earlier success, and keeps its text if nobody can 
   await expect(makeSure(fail(refusal), holds)).resolves.toBeUndefined();
   await expect(makeSure(fail(refusal), fail(silence))).rejects.toBe(refusal);
   expect(explainFailure(refusal, 'common.error.text')).toBe('resource.conflict');
+});
+
+test('without a session nothing was changed, even if nobody can be asked', async () => {
+  await expect(makeSure(fail(tokenRefusal), fail(tokenRefusal))).rejects.toBe(tokenRefusal);
 });
 
 test('a refusal of the pool costs a sign-in only while the last try of that change is open', async () => {

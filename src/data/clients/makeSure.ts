@@ -74,7 +74,7 @@ export async function makeSure<Answer>(
     if (isPoolRefusal(error) && !unanswered.has(poolChange)) throw error;
     const holds = await isMade().catch(() => {
       // A no stands, and without a network from the start nothing has left the phone.
-      if (error instanceof Refusal || !wasConnected) throw error;
+      if (error instanceof Refusal || isTokenRefused(error) || !wasConnected) throw error;
       if (poolChange) unanswered.add(poolChange);
       throw new UnknownOutcome();
     });
