@@ -4,7 +4,7 @@ import { JoinClubCorvantaInfoScreen, MoreScreen } from '@/core/navigation/names'
 import { showModal } from '@/core/navigation/navigator';
 import { setLocale } from '@/core/store/actions/setLocale';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
-import { authenticateUser } from '@/data/identity';
+import { authenticateUser, logIn } from '@/data/identity';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
@@ -14,6 +14,11 @@ jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStor
 const phone = aPhone();
 const { email } = sampleCustomers.outsideTheClub;
 
+const join = () => act(async () => fireEvent.press(screen.getByTestId('joinClubCorvantaButton')));
+
+const countRequests = async (operation: string) =>
+  (await phone.server.getRequests()).filter(name => name === operation).length;
+
 test('a customer who has joined but couldn’t be loaded continues from there', async () => {
   phone.store.dispatch(setLocale('be-en'));
   await phone.show({ stack: [{ name: MoreScreen }] });
@@ -22,7 +27,6 @@ test('a customer who has joined but couldn’t be loaded continues from there', 
     await refetchCustomer();
     await showModal({ name: JoinClubCorvantaInfoScreen });
   });
-  const join = () => act(async () => fireEvent.press(screen.getByTestId('joinClubCorvantaButton')));
   await phone.server.forgetRecords();
 
   await join();
@@ -40,9 +44,31 @@ test('a customer who has joined but couldn’t be loaded continues from there', 
   await join();
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(MoreScreen));
   expect(phone.store.getState().user.account?.profile?.loyalty?.tier?.tierCode).toBe('Tier1');
-  const requests = await phone.server.getRequests();
-  expect(requests.filter(name => name === 'createIdentityLoyaltyAccount')).toHaveLength(1);
+  expect(await countRequests('createIdentityLoyaltyAccount')).toBe(1);
   const records = await phone.server.getRecords();
   const optIn = records.find(({ name }) => name === 'marketingPreferencesOptIn');
   expect(JSON.stringify(optIn?.data)).toContain(email);
+});
+
+test('the next customer doesn’t get the newsletter that the former one has ordered', async () => {
+  const signIn = (name: 'outsideTheClub' | 'tier2') =>
+    act(async () => {
+      await logIn({ email: sampleCustomers[name].email, password: SAMPLE_PASSWORD });
+      await refetchCustomer();
+    });
+  await phone.show({ stack: [{ name: JoinClubCorvantaInfoScreen }] });
+  await signIn('outsideTheClub');
+  fireEvent.press(screen.getByTestId('checkbox-ageConsent'));
+  fireEvent.press(screen.getByTestId('checkbox'));
+  await phone.server.change({
+    faults: [{ operation: 'createIdentityLoyaltyAccount', kind: 'hold', times: 1 }],
+  });
+  await join();
+  await phone.server.waitForHeld();
+  await signIn('tier2');
+  await phone.server.letGo();
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: /^join/i, disabled: false })).toBeTruthy(),
+  );
+  expect(await countRequests('marketingPreferencesOptIn')).toBe(0);
 });

@@ -29,7 +29,8 @@ export function useJoining() {
     if (!hasJoined.current && !isMember(account?.profile?.loyalty)) await joinClub();
     hasJoined.current = true;
     const { customer } = await refetchCustomer({ afterChange: true });
-    if (!customer) throw new UnknownOutcome();
+    // The next customer has ordered no newsletter.
+    if (!customer || customer.customerId !== account?.customerId) throw new UnknownOutcome();
     return customer;
   };
 
