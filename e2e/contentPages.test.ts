@@ -1,4 +1,4 @@
-import { openScreen, trackingAnswered } from './steps';
+import { openScreen, startAsGuest, trackingAnswered } from './steps';
 import { test, Traveller } from './traveller';
 
 test('a traveller in Germany can read the policies before agreeing, and the other pages later', async t => {
@@ -32,4 +32,19 @@ test('a traveller in Germany can read the policies before agreeing, and the othe
 
   await openScreen(traveller, 'LuggageScreen');
   await traveller.see('Diesen Gepäckservice gibt es in Ihrem Land nicht');
+});
+
+test('a page that can’t be loaded says so, and comes by itself when the network returns', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  const offline = page.getByRole('alert').filter({ hasText: 'There was a problem connecting' });
+  const live = page.frameLocator('iframe').getByRole('heading', { name: 'Live train times' });
+
+  await traveller.changeWorld({ offline: true });
+  await traveller.press('tab', 'More');
+  await traveller.press('menuitem', 'Live train status & timetables');
+  await offline.waitFor();
+  await traveller.changeWorld({ offline: false });
+  await live.waitFor();
+  await offline.waitFor({ state: 'detached' });
 });

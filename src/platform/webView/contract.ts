@@ -39,6 +39,8 @@ export type WebViewProps = PageRequest & {
   /** Covers the page with `renderLoading` until it has loaded. */
   startInLoadingState?: boolean;
   renderLoading: () => ReactElement;
+  /** Covers the place of a page that couldn't be loaded, until it can. */
+  renderFailure: () => ReactElement;
   onMessage: Told<PageMessage>;
   /** Called if the page didn't load at all. */
   onError: Told<PageFailure>;

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CSSProperties } from 'react';
 
-import { i18n } from '@/localisation';
-
 import type { WebViewProps } from './contract';
 import { readFrameMessage } from './simulatedPage';
 import { useSimulatedPage } from './useSimulatedPage';
@@ -53,12 +51,7 @@ export const WebView = (props: WebViewProps) => {
           style={styles.page}
         />
       )}
-      {isFailed && (
-        <div role="alert" style={styles.failure}>
-          <strong style={styles.failureTitle}>{i18n.t('common.offline.title')}</strong>
-          <p>{i18n.t('common.offline.msg')}</p>
-        </div>
-      )}
+      {isFailed && props.renderFailure()}
       {startInLoadingState && isLoading && renderLoading()}
     </div>
   );
@@ -67,13 +60,4 @@ export const WebView = (props: WebViewProps) => {
 const styles = {
   place: { position: 'relative', display: 'flex', flex: 1 },
   page: { flex: 1, border: 'none' },
-  failure: {
-    margin: 'auto',
-    padding: 16,
-    fontFamily: 'ABCSocial-Regular',
-    lineHeight: 1.5,
-    textAlign: 'center',
-    textWrap: 'balance',
-  },
-  failureTitle: { fontFamily: 'ABCSocial-Bold', fontSize: 18, fontWeight: 'normal' },
 } satisfies Record<string, CSSProperties>;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { atAppServer } from '@/config/appServer';
+import { network } from '@/platform/network';
 
 import type { PageRequest, WebViewProps } from './contract';
 import type { PageAnswer, PageQuestion } from './simulatedPage';
@@ -9,19 +10,27 @@ import type { PageAnswer, PageQuestion } from './simulatedPage';
 const UNKNOWN_CODE = -1;
 
 async function openPage(question: PageQuestion): Promise<PageAnswer> {
-  const answer = await fetch(atAppServer('/_simulator/webView'), {
-    method: 'POST',
-    body: JSON.stringify(question),
-  });
-  return (await answer.json()) as PageAnswer;
+  try {
+    const answer = await fetch(atAppServer('/_simulator/webView'), {
+      method: 'POST',
+      body: JSON.stringify(question),
+    });
+    return (await answer.json()) as PageAnswer;
+  } catch {
+    return { failure: 'net::ERR_INTERNET_DISCONNECTED' };
+  }
 }
 
-/** Loads the page at `source` like a phone's web view, and reports failures. */
+/**
+ * Loads the page at `source` like a phone's web view, and reports failures. A page that couldn't be
+ * loaded is asked for again when the network changes.
+ */
 export function useSimulatedPage(
   source: PageRequest['source'],
   { onError, onHttpError, ...request }: Omit<WebViewProps, 'source'>,
 ): PageAnswer | undefined {
   const [page, setPage] = useState<PageAnswer>();
+  const [attempt, setAttempt] = useState(1);
 
   const open = useEffectEvent(() =>
     openPage({
@@ -53,7 +62,12 @@ export function useSimulatedPage(
     return () => {
       isNewest = false;
     };
-  }, [source]);
+  }, [source, attempt]);
+
+  const tryAgain = useEffectEvent(() => {
+    if (page && 'failure' in page) setAttempt(attempt + 1);
+  });
+  useEffect(() => network.onChange(() => tryAgain()), []);
 
   return page;
 }

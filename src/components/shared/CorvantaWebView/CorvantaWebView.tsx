@@ -1,9 +1,11 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { isIOS } from '@/config/device';
 import { isOperatorPage } from '@/config/operatorPages';
+import { i18n } from '@/localisation';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { WebView } from '@/platform/webView';
 import type { PageMessage, PageRequest, WebViewProps } from '@/platform/webView/contract';
@@ -48,6 +50,12 @@ const Loading = () => (
   </View>
 );
 
+const Failure = () => (
+  <View role="alert" style={StyleSheet.absoluteFill}>
+    <CorvantaError title={i18n.t('common.offline.title')} body={i18n.t('common.offline.msg')} />
+  </View>
+);
+
 /** Shows a page of the operator or of a partner inside the app. */
 export function CorvantaWebView({
   source: { uri, headers },
@@ -88,6 +96,7 @@ export function CorvantaWebView({
             incognito={incognito}
             enableApplePay={containsPayment && isIOS}
             renderLoading={Loading}
+            renderFailure={Failure}
             onMessage={relay}
             onError={event => reportLoadFailure(event, page)}
             onHttpError={event => reportHttpError(event, page)}
