@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
+import sharp from 'sharp';
 
-import { openScreen, searchBooking, startAsGuest } from './steps';
-import { seeEqual, test, waitFor } from './traveller';
+import { REGISTERED_SCREENS } from '@/core/navigation/names';
+
+import { openScreen, searchBooking, startAsGuest, trackingAnswered } from './steps';
+import { seeEqual, test, Traveller, waitFor } from './traveller';
 
 test('screens open above each other, in modals and on other tabs, and going back shows them again', async t => {
   const traveller = await startAsGuest(t);
@@ -83,5 +86,40 @@ test('going back restores the keyboard focus, and the browser’s back button ca
     await addToCalendar.press('Enter');
     await page.getByRole('dialog').press('Escape');
     await expectFocusOn(addToCalendar);
+  }
+});
+
+/** Where the phone draws its clock over the app. */
+const CLOCK = { x: 24, y: 16, width: 64, height: 16 };
+
+async function isClockOnWhite(page: Page): Promise<boolean> {
+  const { channels } = await sharp(await page.screenshot({ clip: CLOCK })).stats();
+  return channels.every(({ mean }) => mean > 240);
+}
+
+test('no screen has a white clock on a white page', async t => {
+  const traveller = await Traveller.arrive(t, {
+    address: { bars: '47,34' },
+    world: trackingAnswered,
+  });
+  const { page } = traveller;
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Not now');
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  // The app tells the frame around it which colour the clock should have.
+  await page.evaluate(() =>
+    Object.defineProperty(window, 'frameElement', { value: document.createElement('iframe') }),
+  );
+  const isClockDark = () =>
+    page.evaluate(() => window.frameElement?.getAttribute('data-status-bar') === 'dark');
+
+  for (const name of REGISTERED_SCREENS) {
+    // The logo of a top bar, which is no screen.
+    if (name === 'NavBar') continue;
+    await openScreen(traveller, name, {}, 'modal');
+    await waitFor(
+      `a readable clock above ${name}`,
+      async () => (await isClockDark()) || !(await isClockOnWhite(page)),
+    );
   }
 });

@@ -2,6 +2,7 @@ import { trackLaunchAdvancePassengerInformationModalEvent } from '@/analytics';
 import headerBack from '@/assets/icons/headerBack.png';
 import headerDismiss from '@/assets/icons/headerDismiss.png';
 import { Colours } from '@/components/shared/tokens';
+import { isAndroid } from '@/config/device';
 import { DigitalCardScreen, PassengerInformationSelectScreen } from '@/core/navigation/names';
 import * as navigator from '@/core/navigation/navigator';
 import type { Screen, ScreenOptions } from '@/core/navigation/navigator';
@@ -41,6 +42,8 @@ export const showAdvancePassengerInformationModal = (
         backButton: { colour: SteelGrey, icon: headerBack },
         rightButtons: [{ id: 'dismiss', icon: headerDismiss, colour: SteelGrey }],
       },
+      // On an iPhone the sheet ends below the status bar, with something dark behind it.
+      statusBar: { style: isAndroid ? 'dark' : 'light' },
     },
   );
 };

@@ -59,7 +59,7 @@ export const BookingAddedConfirmationScreen: ScreenComponent<'BookingAddedConfir
 
 BookingAddedConfirmationScreen.options = () => ({
   popGesture: false,
-  statusBar: { drawBehind: true },
+  statusBar: { drawBehind: true, style: 'dark' },
   topBar: { visible: false, backButton: { visible: false } },
   bottomTabs: { visible: false },
 });

@@ -151,7 +151,7 @@ function Outcome({ pnr, email, areSeatsConfirmed }: OutcomeProps) {
 
 BookingConfirmationScreen.options = () => ({
   popGesture: false,
-  statusBar: { drawBehind: true },
+  statusBar: { drawBehind: true, style: 'dark' },
   topBar: {
     visible: false,
     drawBehind: true,

@@ -29,7 +29,7 @@ export const WithBookingErrorBoundary = <Props extends OpenedProps>(
     const isClosing = useCloseOnRemoval(booking);
 
     const goBack = () => void pop();
-    const error = <CorvantaError pictogram="ticketDark" onPress={goBack} />;
+    const error = <NoBooking onBack={goBack} />;
     if (isClosing) return null;
     if (!booking) return error;
     if (!canBeShown(booking)) return <LoadingPage onBack={goBack} />;
@@ -39,6 +39,16 @@ export const WithBookingErrorBoundary = <Props extends OpenedProps>(
       </BookingCrashBoundary>
     );
   };
+
+/** A white page, without the picture that is otherwise behind the phone's clock. */
+function NoBooking({ onBack }: { onBack: () => void }) {
+  const { mergeOptions } = useNavigation();
+  useEffect(() => {
+    mergeOptions({ statusBar: { style: 'dark' } });
+    return () => mergeOptions({ statusBar: { style: 'light' } });
+  }, [mergeOptions]);
+  return <CorvantaError pictogram="ticketDark" onPress={onBack} />;
+}
 
 /**
  * Opens the operator's page for bookings that can't be shown here. Only checked when the screen

@@ -45,6 +45,6 @@ export const BookingRemovedConfirmationScreen: ScreenComponent<
 
 BookingRemovedConfirmationScreen.options = () => ({
   popGesture: false,
-  statusBar: { drawBehind: true },
+  statusBar: { drawBehind: true, style: 'dark' },
   topBar: { visible: false, backButton: { visible: false } },
 });

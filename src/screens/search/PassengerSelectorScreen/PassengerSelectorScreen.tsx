@@ -164,6 +164,7 @@ export const PassengerSelectorScreen: ScreenComponent<'PassengerSelectorScreen'>
 
 PassengerSelectorScreen.options = () => ({
   topBar: { visible: false },
+  statusBar: { style: 'dark' },
   layout: { background: Colours.Greyscale.White },
 });
 
