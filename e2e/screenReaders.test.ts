@@ -1,8 +1,8 @@
 import type { Locator } from 'playwright-core';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { findOpenDays, openSignIn, startAsGuest, typeCredentials } from './steps';
-import { seeEqual, test, waitFor } from './traveller';
+import { findOpenDays, openSignIn, startAsGuest, trackingAnswered, typeCredentials } from './steps';
+import { seeEqual, test, Traveller, waitFor } from './traveller';
 
 /** What is read out after the name. */
 const readHints = (controls: Locator) =>
@@ -37,13 +37,25 @@ test('a screen reader hears the app’s language, what is chosen, and whom a but
   await seeEqual(() => page.locator('html').getAttribute('lang'), 'de-DE');
 });
 
-test('the keyboard focus stays in a refused form, and in a field that was cleared', async t => {
-  const traveller = await startAsGuest(t);
-  const { page } = traveller;
+const signInWrongly = async (traveller: Traveller) => {
   await openSignIn(traveller);
   await typeCredentials(traveller, { ...sampleCustomers.tier1, password: 'Not-the-right-1' });
-  await page.keyboard.press('Enter');
+  await traveller.page.keyboard.press('Enter');
   await traveller.hear("Sorry, we don't recognise that username or password.");
+};
+
+test('on a phone the keyboard closes, since it would cover why a form is refused', async t => {
+  const traveller = await startAsGuest(t);
+  await signInWrongly(traveller);
+  await expectFocusOn(traveller.page.locator('body'));
+});
+
+test('on a computer the focus stays in a refused form, and in a field that was cleared', async t => {
+  const traveller = await Traveller.arrive(t, { world: trackingAnswered, hasTouch: false });
+  const { page } = traveller;
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Not now');
+  await signInWrongly(traveller);
   const password = page.getByTestId('input-password');
   await expectFocusOn(password);
 

@@ -20,6 +20,8 @@ interface Arrival {
   world?: WorldChange;
   size?: { width: number; height: number };
   timeZone?: string;
+  /** False for a computer with a keyboard and a mouse. */
+  hasTouch?: boolean;
   /** Addresses that can't be reached, by a part of them. */
   blocked?: RegExp;
 }
@@ -118,7 +120,7 @@ export class Traveller {
       viewport: size,
       locale: 'en-GB',
       timezoneId: timeZone,
-      hasTouch: true,
+      hasTouch: arrival.hasTouch ?? true,
     });
     context.setDefaultTimeout(PATIENCE_MS);
     // The compiler adds calls to `__name` to functions sent to a page, which doesn't have it.

@@ -1,5 +1,11 @@
-/** A browser's keyboard belongs to the focused field, which keeps the focus. */
-export const closeKeyboard = () => {};
+import { Keyboard } from 'react-native';
+
+import { isKeyboardOnScreen } from './onScreen';
+
+/** Whoever has a keyboard of their own keeps the focus, and can go on typing. */
+export const closeKeyboard = () => {
+  if (isKeyboardOnScreen) Keyboard.dismiss();
+};
 
 /** Browsers keep the focused field visible by themselves. */
 export { Fragment as AboveKeyboard, Fragment as KeyboardProvider } from 'react';

@@ -1,6 +1,7 @@
 import type { CSSProperties, Ref } from 'react';
 import type { TextInputProps } from 'react-native';
 
+import { isKeyboardOnScreen } from '@/platform/keyboard/onScreen';
 import { TextInput } from '@/platform/text';
 
 /**
@@ -8,11 +9,12 @@ import { TextInput } from '@/platform/text';
  * could push aside, which in a flexible row is the whole page. With a block around it and
  * `contain`, they lay out only the field.
  *
- * It keeps the focus after Enter, so that the traveller can go on typing if the form is refused.
+ * It keeps the focus after Enter, so that the traveller can go on typing if the form is refused. On
+ * a phone it gives up the focus, since the keyboard would cover the reason.
  */
 export const PlainInput = ({ style, ...field }: TextInputProps & { ref?: Ref<TextInput> }) => (
   <div style={place}>
-    <TextInput {...field} blurOnSubmit={false} style={[style, fixed]} />
+    <TextInput {...field} blurOnSubmit={isKeyboardOnScreen} style={[style, fixed]} />
   </div>
 );
 
