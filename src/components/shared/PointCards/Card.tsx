@@ -58,7 +58,7 @@ export function Card({ heading, points, onPress, isSingle, isWide, textColor, st
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, marginHorizontal: spaceTokens.xs, borderRadius: 8 },
+  card: { marginHorizontal: spaceTokens.xs, borderRadius: 8 },
   // With the balances on one line, even where only one of the headings needs two.
   tall: { justifyContent: 'space-between', padding: spaceTokens.m },
   wide: {

@@ -37,6 +37,7 @@ export function PointCards({
           textColor={textColor}
           style={[
             { backgroundColor: cardColor },
+            !isTextLarge && styles.beside,
             offset && !isSingle && (!isTextLarge || index === 0) && styles.raised,
           ]}
         />
@@ -52,6 +53,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -spaceTokens.xs,
     paddingHorizontal: spaceTokens.m,
   },
+  beside: { flex: 1 },
   stacked: { flexDirection: 'column', gap: spaceTokens.m },
   raised: { marginTop: -80 },
 });

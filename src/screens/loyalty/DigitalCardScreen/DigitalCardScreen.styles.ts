@@ -26,6 +26,7 @@ export const styles = StyleSheet.create({
     backgroundColor: Colours.Greyscale.White,
   },
   code: { width: 160, height: 160 },
-  whatIsThis: { height: 44, marginTop: xs },
-  link: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: xs },
+  whatIsThis: { minHeight: 44, marginTop: xs },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: xs },
+  question: { flexShrink: 1 },
 });

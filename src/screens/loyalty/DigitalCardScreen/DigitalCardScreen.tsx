@@ -114,7 +114,12 @@ function WhatIsThis() {
       {!loading && !hasOnlyRewardPoints && (
         <Touchable role="link" testID="whatIsThis" style={styles.link} onPress={explain}>
           <Icon icon="infoFilled" color={color} />
-          <CorvantaText variant="BodyLBold" colour={color}>
+          <CorvantaText
+            variant="BodyLBold"
+            colour={color}
+            textAlign="center"
+            style={styles.question}
+          >
             {i18n.t('digitalCard.label.whatIsThis')}
           </CorvantaText>
           <Icon icon="chevronRight" color={color} />
