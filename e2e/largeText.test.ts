@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { ScreenName } from '@/core/navigation/names';
 
 import { sampleCustomers, SAMPLE_PASSWORD } from '../simulator/samples/customers';
-import { openScreen, trackingAnswered } from './steps';
+import { openScreen, startAsGuest, trackingAnswered } from './steps';
 import { seeEqual, test, Traveller } from './traveller';
 
 const HOME_BAR = 48;
@@ -11,8 +11,10 @@ const HOME_BAR = 48;
 const booking = { pnr: 'NWTC42', searchType: 'UPCOMING_BOOKINGS' } as const;
 const days = { startDate: '2030-05-27', endDate: '2030-06-03' };
 
+type LargeScreen = [name: ScreenName, text: string | RegExp, passProps?: object];
+
 /** Those with the most text beside each other, and a text that shows that each is complete. */
-const screens: [name: ScreenName, text: string | RegExp, passProps?: object][] = [
+const screens: LargeScreen[] = [
   ['BookingDetailsScreen', 'Reiseverlauf', booking],
   ['JourneyBreakdownScreen', 'Paris Nord', { ...booking, defaultOpenDirection: 'outbound' }],
   ['TicketsScreen', 'Sitzplatz', booking],
@@ -26,6 +28,12 @@ const screens: [name: ScreenName, text: string | RegExp, passProps?: object][] =
   ['RegisterScreen', 'Vorname'],
   ['ForceUpgradeScreen', 'Jetzt laden'],
   ['GDPRSplashScreen', 'OK'],
+];
+
+/** Those with a text that needs two lines in French, but one in German. */
+const longerInFrench: LargeScreen[] = [
+  ['ClubCorvantaScreen', 'Points de récompense'],
+  ['DigitalCardScreen', /^Qu’est-ce/],
 ];
 
 test('with text twice as large, nothing is cut, broken, off the page or under the phone’s bar', async t => {
@@ -50,11 +58,26 @@ test('with text twice as large, nothing is cut, broken, off the page or under th
     await traveller.see('Paris');
     await seeEqual(() => findLostTexts(page), []);
   }
-  for (const [name, text, passProps] of screens) {
+  const seeWhole = async ([name, text, passProps]: LargeScreen) => {
     await openScreen(traveller, name, passProps, 'modal');
     await page.getByText(text).and(page.locator(':not([inert] *)')).first().waitFor();
     await seeEqual(async () => (await findLostTexts(page)).map(lost => `${name}: ${lost}`), []);
-  }
+  };
+  for (const screen of screens) await seeWhole(screen);
+
+  await openScreen(traveller, 'MarketSelectorScreen', {}, 'modal');
+  await traveller.press('menuitemradio', 'France');
+  for (const screen of longerInFrench) await seeWhole(screen);
+});
+
+test('a line without room shrinks, but not to nothing', async t => {
+  const traveller = await startAsGuest(t);
+  await traveller.press('tab', 'Your bookings');
+  const title = traveller.find('tab', 'Upcoming').getByText('Upcoming');
+  await title.evaluate(line => {
+    line.style.width = '4px';
+  });
+  await seeEqual(() => title.evaluate(line => getComputedStyle(line).fontSize), '6px');
 });
 
 /** Scrolls to the end first, since what is under the bar there can't be reached. */
@@ -75,6 +98,17 @@ const findLostTexts = (page: Page): Promise<string[]> =>
       // A time, a balance, or a short word.
       if (/^\S{1,9}$/.test(text ?? '') && range.getClientRects().length > 1)
         lost.push(`"${text}" is broken`);
+      const button = parent.closest('button, [role=link]');
+      if (button) {
+        const box = button.getBoundingClientRect();
+        const { paddingTop, paddingBottom } = getComputedStyle(button);
+        // Letters can be a little higher than their line.
+        if (
+          top < box.top + parseFloat(paddingTop) - 2 ||
+          bottom > box.bottom - parseFloat(paddingBottom) + 2
+        )
+          lost.push(`"${text}" stands out of its button`);
+      }
       if (left < -1 || right > window.innerWidth + 1) lost.push(`"${text}" leaves the page`);
       if (top < window.innerHeight && bottom > window.innerHeight - homeBar + 1)
         lost.push(`"${text}" is under the bar`);

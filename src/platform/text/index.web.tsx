@@ -52,6 +52,9 @@ export const Text: ComponentType<TextProps> = isUsual ? PlainText : LargeText;
 export type TextInput = PlainInput;
 export const TextInput: ComponentType<InputProps> = isUsual ? PlainInput : LargeInput;
 
+/** In points. Where the browser keeps text at a larger size, a line would otherwise shrink away. */
+const SMALLEST_SIZE = 6;
+
 /** Browsers can't shrink a line to the width that it has. */
 export function FittingText({ style, ...text }: TextProps) {
   const line = useRef<PlainText>(null);
@@ -64,8 +67,10 @@ export function FittingText({ style, ...text }: TextProps) {
     const fit = () => {
       element.style.fontSize = `${fontSize}px`;
       // More than once, since letters don't shrink evenly.
-      for (let size = fontSize; element.scrollWidth > element.clientWidth;) {
+      let size = fontSize;
+      while (size > SMALLEST_SIZE && element.scrollWidth > element.clientWidth) {
         size *= (element.clientWidth - 1) / element.scrollWidth;
+        size = Math.max(size, SMALLEST_SIZE);
         element.style.fontSize = `${size}px`;
       }
     };
