@@ -8,10 +8,16 @@ export const styles = StyleSheet.create({
   wrapper: { marginBottom: spaceTokens.m },
   flexContainer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     columnGap: spaceTokens.xs,
   },
-  strengthContainer: { width: 100, height: 24, justifyContent: 'space-between' },
+  strengthContainer: {
+    minWidth: 100,
+    minHeight: 24,
+    justifyContent: 'space-between',
+    marginBottom: spaceTokens.xs,
+  },
   strenghtBarContainer: {
     flex: 1,
     flexDirection: 'row',

@@ -73,8 +73,8 @@ const styles = StyleSheet.create({
   empty: {
     justifyContent: 'center',
     gap: spaceTokens.xs,
-    height: 128,
-    paddingHorizontal: spaceTokens.m,
+    minHeight: 128,
+    padding: spaceTokens.m,
     backgroundColor: Colours.Greyscale.MistGrey,
   },
   emptyText: { flexShrink: 1 },

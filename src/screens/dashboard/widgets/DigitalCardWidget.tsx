@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TierCardArt } from '@/assets/tierCards';
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import { useIsTextLarge } from '@/components/shared/Pair';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
 import type { ColourVariant } from '@/components/shared/TextWithIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
@@ -28,6 +29,7 @@ export function DigitalCardWidget({ travelState }: { travelState: TravelState })
   const tierCode = useAppSelector(
     state => state.user.account?.profile?.loyalty?.tier?.tierCode ?? undefined,
   );
+  const isTextLarge = useIsTextLarge();
   const look = tierCode && looks[tierCode];
   if (!look || !travelState.code) return null;
 
@@ -39,8 +41,10 @@ export function DigitalCardWidget({ travelState }: { travelState: TravelState })
       onPress={openCard}
       style={[styles.tile, { backgroundColor: look.ground }]}
     >
-      <TierCardArt tier={tierCode} />
-      <View style={styles.text}>
+      <View style={styles.art}>
+        <TierCardArt tier={tierCode} />
+      </View>
+      <View style={isTextLarge ? styles.textBelow : styles.text}>
         <TextWithIcon
           textVariant="BodyLBold"
           colourVariant={look.text}
@@ -55,6 +59,8 @@ export function DigitalCardWidget({ travelState }: { travelState: TravelState })
 }
 
 const styles = StyleSheet.create({
-  tile: { height: 96, overflow: 'hidden', marginBottom: spaceTokens.m, borderRadius: 8 },
+  tile: { overflow: 'hidden', marginBottom: spaceTokens.m, borderRadius: 8 },
+  art: { height: 96 },
   text: { position: 'absolute', right: spaceTokens.m, bottom: spaceTokens.m },
+  textBelow: { alignItems: 'flex-end', padding: spaceTokens.m },
 });
