@@ -102,6 +102,6 @@ test('a member sees a disrupted train, and after an arrival the tickets for the 
   await seeBarcode(traveller);
 
   await traveller.press('tab', 'Home');
-  await page.getByTestId('avatarTouchable').click();
+  await traveller.press('button', 'Your account');
   await page.getByRole('tab', { name: 'More', selected: true }).waitFor();
 });

@@ -74,7 +74,7 @@ test('on a computer the focus stays in a refused form, and in a field that was c
   await expectFocusOn(password);
 
   await traveller.press('tab', 'Book');
-  await page.getByTestId('bookingMagnetField-primary-from').click();
+  await traveller.press('button', /^Outbound/);
   await findOpenDays(traveller).nth(3).click();
   const returnField = page.getByTestId('bookingMagnetField-primary-return');
   await returnField.click();

@@ -15,6 +15,7 @@ import {
   navigateToScreen,
 } from '@/core/services/deepLinks';
 import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/localisation';
 
 const YOUR_DETAILS = `${IN_APP_DEEPLINK_URL}/${DEEPLINK_NAV_TYPES.push}/${YourDetailsScreen}`;
 
@@ -35,7 +36,11 @@ export function DashboardNav({ children }: { children?: ReactNode }) {
       <View style={styles.row}>
         <BrandLogo colour={Colours.Greyscale.White} />
         {account && (
-          <Touchable testID="avatarTouchable" onPress={openDetails}>
+          <Touchable
+            testID="avatarTouchable"
+            aria-label={i18n.t('more.label.yourAccount')}
+            onPress={openDetails}
+          >
             <Avatar account={account} size="md" />
           </Touchable>
         )}

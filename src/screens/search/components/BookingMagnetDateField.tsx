@@ -14,6 +14,8 @@ import type { FieldVariant } from './FieldBox';
 
 type BookingMagnetDateFieldProps = {
   label?: string;
+  /** Tells screen readers which date it is, where the page shows it without words. */
+  spokenLabel?: string;
   value?: string;
   placeholder?: string;
   onPress?: () => void;
@@ -33,6 +35,7 @@ const BM_FIELD_HITSLOP = { left: 10, right: 10, top: 10, bottom: 10 };
 
 export function BookingMagnetDateField({
   label,
+  spokenLabel = label,
   value,
   placeholder,
   onPress,
@@ -54,7 +57,7 @@ export function BookingMagnetDateField({
       <FieldBox
         ref={field}
         testID={`bookingMagnetField-${variant}-${testID}`}
-        label={[label, shown].filter(Boolean).join(' ')}
+        label={[value && spokenLabel, shown].filter(Boolean).join(' ')}
         variant={variant}
         onPress={onPress}
       >

@@ -79,11 +79,13 @@ export function BookingMagnet() {
       <View style={styles.days}>
         <BookingMagnetDateField
           testID="from"
+          spokenLabel={i18n.t('dateSelectorScreen.outbound')}
           value={showSearchDay(dates.startDate)}
           onPress={() => openDates('single-date')}
         />
         <BookingMagnetDateField
           testID="to"
+          spokenLabel={i18n.t('dateSelectorScreen.inbound')}
           value={showSearchDay(dates.endDate)}
           placeholder={i18n.t('dateSelectorScreen.inboundPlaceholder')}
           clearable={Boolean(dates.endDate)}
