@@ -24,7 +24,7 @@ export function CorvantaError({
   onPress,
 }: CorvantaErrorProps) {
   return (
-    <View style={styles.view} testID="corvanta-error">
+    <View role="alert" aria-live="polite" style={styles.view} testID="corvanta-error">
       {pictogram && <Pictogram icon={pictogram} size={64} />}
       <CorvantaText
         role="heading"

@@ -7,7 +7,7 @@ import { i18n } from '@/localisation';
 
 /** In place of a list, or below it, for what couldn't be loaded. */
 export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.failure}>
+  <View role="alert" aria-live="polite" style={styles.failure}>
     <CorvantaText textAlign="center">{i18n.t('error.label.general')}</CorvantaText>
     <Button
       variant={ButtonTypes.TERTIARY_BLUE}

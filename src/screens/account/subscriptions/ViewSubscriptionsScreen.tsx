@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTrackScreenView, VIEW_SUBSCRIPTIONS_SCREEN } from '@/analytics';
-import { Button } from '@/components/shared/Button';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { LoadFailure } from '@/components/shared/LoadFailure';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { logError } from '@/core/services/logError';
@@ -28,8 +28,10 @@ export const ViewSubscriptionsScreen = () => {
     reload,
   } = useLoadedList({
     load: loadPasses,
-    onFailure: error => {
+    onFailure: (error, isEmpty) => {
       logError('Travel passes', error);
+      // Without passes the page itself says it.
+      if (isEmpty) return;
       setFeedback({
         message: i18n.t('accounts.feedback.generalError'),
         isError: true,
@@ -46,16 +48,7 @@ export const ViewSubscriptionsScreen = () => {
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reload()} />}
     >
       {isLoading && <CorvantaLoader backgroundColor={MistGrey} />}
-      {!isLoading && !passes && (
-        <>
-          <EmptyList text={i18n.t('common.somethingWentWrong')} ground={White} />
-          <Button
-            variant="tertiaryBlue"
-            text={i18n.t('common.tryAgain')}
-            onPressHandler={() => void reload()}
-          />
-        </>
-      )}
+      {!isLoading && !passes && <LoadFailure onRetry={() => void reload()} />}
       {!isLoading && passes?.length === 0 && (
         <EmptyList text={i18n.t('viewSubscriptions.label.noSubscriptions')} ground={White} />
       )}

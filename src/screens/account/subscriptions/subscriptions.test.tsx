@@ -48,12 +48,13 @@ test('each pass says what state it is in, and a failed refresh takes none away',
   expect(screen.getByText('Pending payment')).toBeTruthy();
 });
 
-test('a list that can’t be loaded isn’t an empty list, and another attempt shows it', async () => {
+test('a list that can’t be loaded says so once, isn’t an empty list, and another attempt shows it', async () => {
   await openPasses({ operation: 'customerSubscriptions', kind: 'drop', times: 1 });
-  await screen.findByText(ERROR);
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  expect(screen.getAllByText(/^Sorry/)).toHaveLength(1);
   expect(screen.queryByText(NO_PASSES)).toBeNull();
 
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
+  await act(async () => fireEvent.press(retry));
   await screen.findByText('Active');
 });
 

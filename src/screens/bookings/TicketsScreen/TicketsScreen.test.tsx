@@ -103,12 +103,20 @@ test('an old ticket can be opened after a change, but not added to the wallet', 
   expect(screen.queryByTestId('add-to-wallet-button')).toBeNull();
 });
 
-test('without the service and without stored tickets, the traveller gets a message', async () => {
+test('without the service and without stored tickets, the traveller reads so once', async () => {
   await phone.server.change({ faults: scenarios['tickets-fail'].faults });
   await open(sampleBookings.oneWay());
-  await screen.findByText(PROBLEMS);
-  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  const tryAgain = await screen.findByText('Try again');
+  expect(screen.getAllByText(/^Sorry/)).toHaveLength(1);
+  await act(async () => fireEvent.press(tryAgain));
   await waitFor(() => expect(screen.queryByText('Try again')).not.toBeOnTheScreen());
+});
+
+test('a page that asks for information doesn’t say that loading has failed, so a message does', async () => {
+  await phone.server.change({ faults: scenarios['tickets-fail'].faults });
+  await open(sampleBookings.documentsMissing());
+  await screen.findByText(PROBLEMS);
+  expect(screen.getAllByText('Information required')).not.toHaveLength(0);
 });
 
 describe('a booking that was changed elsewhere', () => {

@@ -115,7 +115,7 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
 
 /** Loads outside the error boundary, so that new tickets can replace those that can't be shown. */
 function Tickets(props: ScreenComponentProps<'TicketsScreen'>) {
-  const isFetching = useTicketFetch(props.pnr);
+  const isFetching = useTicketFetch(props);
   const booking = useAppSelector(state => getBookingByPNR(state, props.pnr));
   useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
   const isClosing = useCloseOnRemoval(booking);

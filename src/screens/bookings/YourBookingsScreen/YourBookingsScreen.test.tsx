@@ -99,7 +99,7 @@ test('a failure on another tab isn’t told later, when the bookings have been l
 test.each([
   ['the list', 'identityBookings'],
   ['the bookings', 'bookingLogin'],
-])('if %s can’t be loaded, both pages say so, and can try again', async (_, operation) => {
+])('if %s can’t be loaded, both pages say so once, and can try again', async (_, operation) => {
   await phone.server.change({ faults: [{ operation, kind: 'drop' }] });
   await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
   await refetchCustomer();
@@ -112,6 +112,8 @@ test.each([
     expect(screen.queryByText('Enter a booking reference')).toBeNull();
     expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
   });
+  const onBothPages = { includeHiddenElements: true };
+  expect(screen.queryByText('Failed to update, please try again', onBothPages)).toBeNull();
   await phone.server.change({ faults: [] });
   await waitFor(() => {
     // Another load may still have been under way, and bring the button back.

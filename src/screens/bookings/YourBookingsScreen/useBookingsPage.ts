@@ -21,7 +21,7 @@ const afterPaint = (work: () => unknown) => requestAnimationFrame(() => setTimeo
 export function useBookingsPage(searchType: SearchType, { activeTab = false }: BookingsPageProps) {
   const { setFeedback } = useFeedbackState();
   const list = usePaginatedBookings(searchType);
-  const { hasBookingsErrored, loadFirstPage } = list;
+  const { bookings, hasBookingsErrored, listingError, loadFirstPage } = list;
 
   useDidAppear(() => afterPaint(loadFirstPage));
 
@@ -34,6 +34,8 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   const tellOfFailure = useEffectEvent(() => {
     // Whoever comes back to the list finds it loading again, and hears how that ends.
     if (isCovered(componentId)) return;
+    // Without bookings the page itself says it.
+    if (!bookings.some(({ details }) => details)) return;
     setFeedback({
       isError: true,
       isOnlyForScreen: true,
@@ -42,7 +44,7 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   });
   useEffect(() => {
     if (hasBookingsErrored) tellOfFailure();
-  }, [hasBookingsErrored]);
+  }, [hasBookingsErrored, listingError]);
 
   return list;
 }

@@ -39,6 +39,8 @@ export type PaginatedBookings = {
   hasNextPage: boolean;
   isLoading: boolean;
   hasBookingsErrored: boolean;
+  /** Why the account couldn't be listed. Another one after each attempt, however fast it fails. */
+  listingError: unknown;
   /** Whether there are no bookings. False if the account couldn't be listed. */
   isEmpty: boolean;
   /** What couldn't be loaded. */
@@ -55,7 +57,8 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
   const [page, setPage] = useState(1);
   const [totalItems, setTotalItems] = useState(0);
   const [isListing, setIsListing] = useState(false);
-  const [hasListingFailed, setHasListingFailed] = useState(false);
+  const [listingError, setListingError] = useState<unknown>();
+  const hasListingFailed = listingError !== undefined;
 
   /** Counts sign-ins and sign-outs, so that responses for a previous customer are ignored. */
   const generation = useRef(0);
@@ -92,7 +95,7 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
       if (generation.current !== asked) return;
 
       // Kept here, since the request for details resets the store's own error flag.
-      setHasListingFailed(listing.status === 'rejected');
+      setListingError(listing.status === 'rejected' ? listing.reason : undefined);
       loadDetails(wanted);
       setIsListing(false);
       if (listing.status === 'rejected') throw listing.reason;
@@ -141,6 +144,7 @@ export function usePaginatedBookings(searchType: SearchType): PaginatedBookings 
     hasNextPage: Math.max(rows.length, totalItems) > shown,
     isLoading,
     hasBookingsErrored,
+    listingError,
     isEmpty,
     missing: isLoading || isEmpty ? 'nothing' : findMissing(rows, hasBookingsErrored),
     totalItems,

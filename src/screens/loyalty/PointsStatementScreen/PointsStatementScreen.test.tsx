@@ -67,13 +67,13 @@ test('transactions are listed from the newest, each with what it brought', async
   expect(nothing?.queryByText(/Points|Booking/)).toBeNull();
 });
 
-test('a failed statement can be asked for again, and an empty one says so', async () => {
+test('a failed statement says so once and can be asked for again, and an empty one says so', async () => {
   await phone.server.change({
     faults: [{ operation: 'loyaltyStatement', kind: 'answer', answer: { status: 500 }, times: 1 }],
   });
   await open();
   const retry = await screen.findByRole('button', { name: 'Retry' });
-  expect(screen.getByText('Sorry, something went wrong. Please try again later.')).toBeTruthy();
+  expect(screen.getAllByText(/^Sorry/)).toHaveLength(1);
 
   await answerWith(null);
   fireEvent.press(retry);

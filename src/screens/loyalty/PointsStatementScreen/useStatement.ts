@@ -1,7 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { i18n } from '@/localisation';
 import { askForStatement } from '@/screens/loyalty/readStatement';
 
 import { sortItems } from './statementItems';
@@ -21,27 +19,12 @@ async function loadStatement(): Promise<Statement> {
 /** The member's latest transactions, loaded once when the screen opens and at each retry. */
 export function useStatement() {
   const [statement, setStatement] = useState<Statement>({ state: 'loading' });
-  const { setFeedback } = useFeedbackState();
 
-  const show = useCallback(
-    (answer: Statement) => {
-      setStatement(answer);
-      if (answer.state === 'failed') {
-        setFeedback({
-          message: i18n.t('accounts.feedback.generalError'),
-          isError: true,
-          isOnlyForScreen: true,
-        });
-      }
-    },
-    [setFeedback],
-  );
-
-  useEffect(() => void loadStatement().then(show), [show]);
+  useEffect(() => void loadStatement().then(setStatement), []);
 
   const retry = () => {
     setStatement({ state: 'loading' });
-    void loadStatement().then(show);
+    void loadStatement().then(setStatement);
   };
   return { statement, retry };
 }
