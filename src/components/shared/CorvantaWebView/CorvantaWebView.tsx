@@ -51,7 +51,7 @@ const Loading = () => (
 );
 
 const Failure = () => (
-  <View role="alert" style={StyleSheet.absoluteFill}>
+  <View style={StyleSheet.absoluteFill}>
     <CorvantaError title={i18n.t('common.offline.title')} body={i18n.t('common.offline.msg')} />
   </View>
 );
