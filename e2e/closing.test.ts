@@ -9,6 +9,7 @@ import {
   startAsGuest,
   submitSignIn,
   typeCredentials,
+  untilNoTraceOf,
   untilSaved,
 } from './steps';
 import { test } from './traveller';
@@ -72,4 +73,23 @@ test('after a customer has closed the tab, only bookings added by hand are left 
   await signIn(traveller, ada);
   await traveller.press('tab', 'Your bookings');
   await findCard(traveller, 'TR0001');
+});
+
+test('a tab duplicated before a customer signed out doesn’t bring them back', async t => {
+  const traveller = await startAsGuest(t);
+  await signInWithBookings(traveller);
+  const { page } = traveller;
+  // Unlike a new tab, it starts with a copy of the session.
+  const opening = page.context().waitForEvent('page');
+  await page.evaluate(() => void window.open('/'));
+  const duplicate = await opening;
+  await traveller.press('tab', 'More');
+  await traveller.press('menuitem', 'Log out');
+  await traveller.see('Have an account?');
+  await page.close();
+
+  traveller.page = duplicate;
+  await openBookingsAsGuest(traveller);
+  await traveller.see('Log in to see your bookings');
+  await untilNoTraceOf(traveller, [String(ada.email), 'TR0001']);
 });
