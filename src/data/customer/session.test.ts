@@ -160,6 +160,14 @@ test('signing in again keeps the bookings, and another customer removes them bef
   expect(await urgentNotes.read('signOut')).toBe(sampleCustomers.tier1.customerId);
 });
 
+test('a guest who signs in while nothing can be saved stays signed in after a restart', async () => {
+  await urgentNotes.remove('signOut');
+  bindSaving(async () => false);
+  await signInAs(sampleCustomers.tier1);
+  await store.dispatch(completeSignOut());
+  expect(getUser().account).not.toBeNull();
+});
+
 test('a customer stays signed in until it is noted that another one follows', async () => {
   await signInAs(sampleCustomers.tier1);
   const { write } = urgentNotes;

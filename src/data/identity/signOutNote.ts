@@ -1,6 +1,7 @@
 import { logError } from '@/core/services/logError';
 import { getState, saveState, untilRead } from '@/core/store/access';
 import { atMost } from '@/platform/atMost';
+import { inTime } from '@/platform/inTime';
 import { patiently } from '@/platform/patiently';
 import { urgentNotes } from '@/platform/storage';
 
@@ -26,14 +27,30 @@ export const getCustomerId = () => {
   return user.account?.customerId ?? bookingsVireo.customerId;
 };
 
+const untilCustomerIsRead = () => Promise.all([untilRead('user'), untilRead('bookingsVireo')]);
+
+const isCustomerRead = () =>
+  inTime(0, untilCustomerIsRead()).then(
+    () => true,
+    () => false,
+  );
+
+/** Notes nobody if nobody is stored. Such a note would sign out whoever signs in now, if it stayed. */
+async function noteCustomer(): Promise<void> {
+  const customerId = getCustomerId();
+  // Known customers are noted at once, since a browser may be closing the page.
+  if (!customerId && (await isCustomerRead())) return;
+  await urgentNotes.write(NAME, customerId ?? '');
+}
+
 async function removeWhenSaved(): Promise<void> {
-  await Promise.all([untilRead('user'), untilRead('bookingsVireo')]);
+  await untilCustomerIsRead();
   if (await saveState()) await urgentNotes.remove(NAME);
 }
 
 export const signOutNote = {
   read: () => patiently(() => urgentNotes.read(NAME)),
-  write: () => attempt(urgentNotes.write(NAME, getCustomerId() ?? '')),
+  write: () => attempt(noteCustomer()),
   /** Saves the state without the customer first. */
   remove: () => attempt(removeWhenSaved()),
 };
