@@ -52,3 +52,20 @@ for (const [trouble, faults] of Object.entries(troubles)) {
     await seeTabsAlone(traveller, tabs);
   });
 }
+
+test('the tabs stand in a browser that was told to store nothing', async t => {
+  const traveller = await Traveller.arrive(t, { world: trackingAnswered });
+  await traveller.page.context().addInitScript(() => {
+    const deny = () => {
+      throw new DOMException('Denied', 'SecurityError');
+    };
+    IDBFactory.prototype.open = deny;
+    for (const name of ['localStorage', 'sessionStorage']) {
+      Object.defineProperty(window, name, { get: deny });
+    }
+  });
+  await traveller.openApp();
+  await traveller.press('button', 'OK');
+  await traveller.press('button', 'Not now');
+  await seeTabsAlone(traveller, tabs);
+});

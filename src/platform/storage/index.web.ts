@@ -27,7 +27,8 @@ function committed(transaction: IDBTransaction): Promise<void> {
   });
 }
 
-function openDatabase(): Promise<IDBDatabase> {
+/** Some browsers throw at once if they have been told to store nothing. */
+async function openDatabase(): Promise<IDBDatabase> {
   const opening = indexedDB.open('corvanta', 1);
   opening.addEventListener('upgradeneeded', () => opening.result.createObjectStore(STORE));
   return outcomeOf(opening);
