@@ -26,7 +26,10 @@ const send = (address: URL, init: RequestInit, cookie: string) =>
   new Promise<Response>((resolve, reject) => {
     const fail = () => reject(new TypeError('Network request failed'));
     const headers = { ...Object.fromEntries(new Headers(init.headers)), cookie };
-    const question = request(address, { method: init.method, headers }, answer => {
+    // Opens a connection for each request. While a busy machine loads modules, the server would close
+    // a shared one.
+    const options = { method: init.method, headers, agent: false };
+    const question = request(address, options, answer => {
       text(answer).then(
         body =>
           resolve(
