@@ -12,8 +12,7 @@ const forgetForGood =
   async (dispatch: AppDispatch): Promise<void> => {
     try {
       forgetCustomer();
-      await deleteUserCredentials();
-      await signOutNote.remove();
+      await signOutNote.remove(deleteUserCredentials());
     } catch {
       dispatch({ type: ACTION.REVOKE_TOKEN_FAILURE });
     }

@@ -247,6 +247,24 @@ describe('signing out', () => {
     expect(getUser().account).not.toBeNull();
   });
 
+  test('ends even while the phone can’t read where the password is', async () => {
+    await signInAs(nora);
+    let finishReading = () => {};
+    const read = new Promise<void>(resolve => {
+      finishReading = resolve;
+    });
+    bindSaving(
+      async () => true,
+      () => read,
+    );
+    await store.dispatch(logoutUser());
+    expect(getUser().account).toBeNull();
+    expect(await urgentNotes.read('signOut')).toBe(nora.customerId);
+    finishReading();
+    while ((await urgentNotes.read('signOut')) !== null) await new Promise(setImmediate);
+    expect(await getUserCredentials()).toBeNull();
+  });
+
   test('is refused without a connection', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
     await signInAs(sampleCustomers.tier1);

@@ -71,9 +71,8 @@ export async function logIn({
   try {
     const tokens = await getUserPool(session.notes).getUser(email).authenticate(password);
     if (epoch !== sessionEpoch) return undefined;
-    // Or a request of the previous customer could sign them in again. The keystore works in turn, so
-    // this needn't be awaited.
-    void deleteUserCredentials();
+    // Or a request of the previous customer could sign them in again.
+    const passwordDeleted = deleteUserCredentials();
     if (!isWhoseBookingsAreStored(email)) {
       // The app may end before their data is gone from the storage too.
       await signOutNote.write();
@@ -82,7 +81,7 @@ export async function logIn({
       epoch = sessionEpoch;
     }
     // A note that stayed behind would sign this customer out at the next start.
-    await signOutNote.remove();
+    await signOutNote.remove(passwordDeleted);
     if (epoch !== sessionEpoch) return undefined;
     session.begin();
     return tokens;

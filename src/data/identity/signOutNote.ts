@@ -43,14 +43,14 @@ async function noteCustomer(): Promise<void> {
   await urgentNotes.write(NAME, customerId ?? '');
 }
 
-async function removeWhenSaved(): Promise<void> {
-  await untilCustomerIsRead();
+async function removeWhenSaved(passwordDeleted?: Promise<void>): Promise<void> {
+  await Promise.all([untilCustomerIsRead(), passwordDeleted]);
   if (await saveState()) await urgentNotes.remove(NAME);
 }
 
 export const signOutNote = {
   read: () => patiently(() => urgentNotes.read(NAME)),
   write: () => attempt(noteCustomer()),
-  /** Saves the state without the customer first. */
-  remove: () => attempt(removeWhenSaved()),
+  /** Waits for the password to be deleted, and saves the state without the customer, first. */
+  remove: (passwordDeleted?: Promise<void>) => attempt(removeWhenSaved(passwordDeleted)),
 };
