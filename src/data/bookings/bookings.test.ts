@@ -499,6 +499,24 @@ describe('a booking that was changed elsewhere', () => {
     expect(readTickets()).toBeUndefined();
   });
 
+  test('stays as it is now when an older response arrives at the same moment', async () => {
+    play({ kind: 'hold' });
+    const load = () => store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
+    const older = load();
+    while (world.held.length < 2) await new Promise(setImmediate);
+    exchange();
+    play({ kind: 'hold', operation: 'bookingLogin' }, { kind: 'drop', operation: 'getTickets' });
+    const newer = load();
+    while (world.held.length < 3) await new Promise(setImmediate);
+
+    for (const { operation, letGo } of world.held) if (operation === 'bookingLogin') letGo();
+    await newer;
+    const changed = find('TRPH72');
+    world.letGo();
+    await older;
+    expect(find('TRPH72')).toEqual(changed);
+  });
+
   test.each<[string, Fault[]]>([
     ['with', []],
     ['still without', [{ kind: 'drop', operation: 'getTickets' }]],

@@ -59,7 +59,7 @@ async function askForList({ searchType, page, limit }: Listing): Promise<Account
 }
 
 /** Logins are numbered. These are the newest that were answered, by booking reference. */
-const newestLogins = new Map<string, number>();
+const newestLogins = new Map<string, { login: number; booking?: Booking }>();
 let loginCount = 0;
 
 /** Undefined if the service has no such booking, or has answered a later login before this one. */
@@ -72,12 +72,15 @@ async function logIntoBooking({ pnr, lastName }: BookingRequest): Promise<Bookin
     errorPolicy: 'all',
   });
   if (!data) throw error ?? new Error('The answer holds no data.');
-  if (login < (newestLogins.get(pnr) ?? 0)) return undefined;
-  newestLogins.set(pnr, login);
-  const booking = data.bookingLogin?.booking ?? undefined;
+  if (login < (newestLogins.get(pnr)?.login ?? 0)) return undefined;
+  const answered = data.bookingLogin?.booking ?? undefined;
   const stored = findDetails(pnr);
-  if (!booking || !stored || !CombinedGraphQLErrors.is(error)) return booking;
-  return withoutGaps(booking, stored, error.errors);
+  const booking =
+    answered && stored && CombinedGraphQLErrors.is(error)
+      ? withoutGaps(answered, stored, error.errors)
+      : answered;
+  newestLogins.set(pnr, { login, booking });
+  return booking;
 }
 
 /** After signing in, the account, the home tab and the bookings tab load the same pages. */
@@ -128,13 +131,10 @@ async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails>
       return undefined;
     }
   };
-  const loadFirstHalf = async () => ({
-    trains: await load(loadTrains),
-    login: newestLogins.get(pnr),
-  });
-  const [{ trains, login }, ticketLogin] = await Promise.all([loadFirstHalf(), load(loadTickets)]);
+  const [trains, ticketLogin] = await Promise.all([load(loadTrains), load(loadTickets)]);
   // While the tickets were loading, a newer login may have brought other trains.
-  const details = login === newestLogins.get(pnr) ? trains?.details : undefined;
+  const isNewest = trains?.details === newestLogins.get(pnr)?.booking;
+  const details = isNewest ? trains?.details : undefined;
   return { pnr, details, tickets: ticketLogin?.tickets ?? null, booked };
 }
 
