@@ -113,6 +113,13 @@ const addStored = (details: Booking) =>
     }),
   );
 
+/** A month from now, all trips have arrived. */
+function fileAsPast() {
+  jest.useFakeTimers({ now: Date.now() + days(30), doNotFake: ['setTimeout', 'nextTick'] });
+  store.dispatch(moveUpcomingToPast());
+  jest.useRealTimers();
+}
+
 describe('the bookings of an account', () => {
   test('are loaded ten at a time, followed by their details', async () => {
     const { payload } = await store.dispatch(fetchAccountBookings(upcoming));
@@ -537,6 +544,20 @@ describe('a booking that was changed elsewhere', () => {
     expect(find('TRPH72')).toEqual(changed);
   });
 
+  test('has its new tickets too if its former trains had arrived', async () => {
+    fileAsPast();
+    world.play('exchanged-elsewhere');
+    const items = [request];
+    play({
+      operation: 'identityBookings',
+      ...answerWith({ data: { identityBookings: { items, pagination: { totalItems: 1 } } } }),
+    });
+    await store.dispatch(fetchAccountBookings(upcoming));
+    await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    expect(readTickets()).toEqual(await readCurrent());
+    expect(find('TRPH72')).not.toHaveProperty('isOutdated');
+  });
+
   test('has no invalid ticket while the new ones are loading', async () => {
     world.play('exchanged-elsewhere');
     play({ kind: 'hold', operation: 'getTickets' });
@@ -629,9 +650,7 @@ test('arrived bookings move with their tickets, and those never loaded are remov
 test('a booking that a fast clock had moved to the past comes back with its tickets', async () => {
   add('NWTC42', { outbound: [aLeg({ departsIn: days(2) })] });
   store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets: [ticket] }));
-  jest.useFakeTimers({ now: Date.now() + days(30), doNotFake: ['setTimeout', 'nextTick'] });
-  store.dispatch(moveUpcomingToPast());
-  jest.useRealTimers();
+  fileAsPast();
   expect(bookingsState().upcoming.bookings).toEqual({});
 
   await store.dispatch(fetchAccountBookings(upcoming));

@@ -68,6 +68,11 @@ function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetail
   else delete booking.isOutdated;
 }
 
+/** A booking can be in both lists, until it is filed again. */
+function storeInBoth({ upcoming, past }: BookingsState, fetched: FetchedDetails) {
+  for (const { bookings } of [upcoming, past]) storeDetails(bookings[fetched.pnr], fetched);
+}
+
 /** A booking that the service doesn't have isn't a failure, and then nobody asked for tickets. */
 const hasFailed = ({ details, tickets }: FetchedDetails) => !details && tickets === null;
 
@@ -203,14 +208,12 @@ const bookingsSlice = createSlice({
         listOf(state, meta.arg.searchType).status = BookingsLoadStatus.ERROR;
       })
       .addCase(detailsPage.fulfilled, (state, { payload, meta }) => {
+        for (const fetched of payload) storeInBoth(state, fetched);
         const list = listOf(state, meta.arg.searchType);
-        for (const fetched of payload) storeDetails(list.bookings[fetched.pnr], fetched);
         list.status = payload.some(hasFailed) ? BookingsLoadStatus.ERROR : BookingsLoadStatus.NONE;
         fileByLegs(state);
       })
-      .addCase(bookingDetails.fulfilled, ({ upcoming, past }, { payload }) => {
-        for (const { bookings } of [upcoming, past]) storeDetails(bookings[payload.pnr], payload);
-      }),
+      .addCase(bookingDetails.fulfilled, (state, { payload }) => storeInBoth(state, payload)),
 });
 
 export const {
