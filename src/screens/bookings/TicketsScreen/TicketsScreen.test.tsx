@@ -309,6 +309,18 @@ test.each<[string, number, number, string]>([
   expect(screen.getByRole('tab', { name: tab, selected: true })).toBeTruthy();
 });
 
+test('between two trains the ticket of the next one opens, since it opens the gates there', async () => {
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [
+      aLeg({ to: 'brussels', departsIn: -minutes(115), duration: 110 }),
+      aLeg({ from: 'brussels', to: 'cologne', departsIn: minutes(85) }),
+    ],
+  });
+  await open(await withTickets(booking));
+  expect(screen.getByText(booking.outbound[1]?.products?.[0]?.ticketNumber ?? '')).toBeTruthy();
+});
+
 test('with a change of trains each card opens the ticket of its own train', async () => {
   const booking = aBooking({
     ...UNKNOWN,

@@ -63,15 +63,17 @@ const hoursFromNow = (hours: number) => new Date(Date.now() + hours * HOUR_MS);
 
 /**
  * Trains can be late, so a ticket is needed until two hours after the planned arrival, unless the
- * passenger's next train leaves within the hour. Local trains can be taken for 24 hours after the
- * main one has arrived.
+ * passenger changes there or the way back leaves within the hour. Local trains can be taken for 24
+ * hours after the main one has arrived.
  */
-function isUsed({ leg, mainLeg }: Train, laterTrains: Train[]): boolean {
+function isUsed({ leg, mainLeg, direction }: Train, laterTrains: Train[]): boolean {
   if (leg !== mainLeg) return hasArrived(mainLeg, hoursFromNow(isAbsOrigin(leg) ? 0 : -24));
   if (hasArrived(mainLeg, hoursFromNow(-2))) return true;
   return (
     hasArrived(mainLeg) &&
-    laterTrains.some(next => isPastDeparture([next.mainLeg], hoursFromNow(1)))
+    laterTrains.some(
+      next => next.direction === direction || isPastDeparture([next.mainLeg], hoursFromNow(1)),
+    )
   );
 }
 
