@@ -1,11 +1,12 @@
 import type { Page } from 'playwright-core';
 
-import { timeKeyPress } from './keyPress';
+import { followChanges, timeKeyPress } from './keyPress';
 import type { KeyPress } from './keyPress';
 import { getMedian, newPhone, slowDown } from './stage';
 import type { Case, Comparison, Stage } from './stage';
 
 const FRAME_MS = 16;
+const LIST_AIM_MS = 100;
 /** Spelled as people do on a phone. */
 const NAMES = ['koln', 'paris', 'brussel'];
 const LONDON = 'stationListItem-7015400';
@@ -46,31 +47,39 @@ async function typeNames(page: Page): Promise<Press[]> {
   return presses;
 }
 
-function describe(presses: Press[], part: keyof KeyPress, until: string): Comparison[] {
+type Limit = Pick<Comparison, 'against' | 'aim'> & { name: string };
+
+function describe(presses: Press[], part: keyof KeyPress, until: string, limit: Limit) {
   const slowest = presses.reduce((one, other) => (other[part] > one[part] ? other : one));
-  const against = { against: FRAME_MS, unit: 'ms' } as const;
+  const { name, ...against } = limit;
+  const describeOne = (which: string, ours: number): Comparison => ({
+    title: `Station search, slowed four times, ${which} until ${until}; ${name}`,
+    ours,
+    unit: 'ms',
+    ...against,
+  });
   return [
-    {
-      title: `Station search, slowed four times, median key press until ${until}; one frame`,
-      ours: getMedian(presses.map(press => press[part])),
-      ...against,
-    },
-    {
-      title: `Station search, slowed four times, slowest ("${slowest.typed}") until ${until}; one frame`,
-      ours: slowest[part],
-      ...against,
-    },
+    describeOne('median key press', getMedian(presses.map(press => press[part]))),
+    describeOne(`slowest ("${slowest.typed}")`, slowest[part]),
   ];
 }
 
-/** Typing must not be held up by the list. The aim is a letter within the frame. */
+/** Typing must not be held up by the list, which follows without a noticeable delay. */
 export const stationSearch: Case = async stage => {
   const page = await openSearch(stage);
+  await followChanges(page.locator('body'));
   await slowDown(page);
   const presses = await typeNames(page);
   await page.context().close();
   return [
-    ...describe(presses, 'letterMs', 'the letter is painted'),
-    ...describe(presses, 'wholeMs', 'the list has followed'),
+    ...describe(presses, 'letterMs', 'the letter is painted', {
+      name: 'one frame',
+      against: FRAME_MS,
+    }),
+    ...describe(presses, 'followedMs', 'the list on the screen has followed', {
+      name: 'the aim',
+      against: LIST_AIM_MS,
+      aim: 'at most 1.0',
+    }),
   ];
 };

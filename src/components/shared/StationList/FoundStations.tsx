@@ -1,4 +1,4 @@
-import { Fragment, useDeferredValue, useMemo } from 'react';
+import { Fragment, startTransition, useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -22,11 +22,14 @@ const FIRST_ROWS = 12;
 
 /**
  * There are at most some hundred rows. Drawing them is quicker than measuring each of them, as React
- * Native's long lists do. With the first letter, the rows below the screen follow after the others.
+ * Native's long lists do. After each letter, new rows below the screen follow once the others stand.
  */
 export function FoundStations({ stations, search, onPress }: FoundStationsProps) {
   const found = useMemo(() => searchStations({ stations, search }), [stations, search]);
-  const shown = useDeferredValue(found, found.slice(0, FIRST_ROWS));
+  const [complete, setComplete] = useState<Station[]>([]);
+  // `useDeferredValue` would put nothing off, since the search already changes in a transition.
+  useEffect(() => startTransition(() => setComplete(found)), [found]);
+  const shown = found.filter((station, at) => at < FIRST_ROWS || complete.includes(station));
   return (
     <SearchedText value={search}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
