@@ -56,6 +56,25 @@ test('a double tap on the button that closes a modal presses nothing below it', 
   await page.getByRole('tab', { name: 'Book', selected: true, exact: true }).waitFor();
 });
 
+test('a screen that another one covers while it is dragged away is back in its place', async t => {
+  const traveller = await startAsGuest(t);
+  const { page } = traveller;
+  const title = traveller.find('heading', 'Your account');
+  await openScreen(traveller, 'YourAccountScreen');
+  // Waits until the screen has arrived.
+  await title.click();
+  const place = await title.boundingBox();
+
+  await page.mouse.move(4, 400);
+  await page.mouse.down();
+  await page.mouse.move(100, 400);
+  await openScreen(traveller, 'ChangePasswordScreen');
+  await traveller.find('heading', 'Change password').click();
+  await page.mouse.up();
+  await traveller.press('button', 'Go back');
+  await seeEqual(() => title.boundingBox(), place);
+});
+
 test('going back restores the keyboard focus, and the browser’s back button can’t leave a final step', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
@@ -87,6 +106,24 @@ test('going back restores the keyboard focus, and the browser’s back button ca
     await page.getByRole('dialog').press('Escape');
     await expectFocusOn(addToCalendar);
   }
+});
+
+test('a web page hears no keys while another screen covers it', async t => {
+  const traveller = await startAsGuest(t);
+  await traveller.press('tab', 'More');
+  await traveller.press('menuitem', 'Live train status & timetables');
+  const body = traveller.page.frameLocator('iframe').locator('body');
+  await body.getByRole('heading').first().waitFor();
+  await body.evaluate(element => {
+    element.contentEditable = 'true';
+    element.textContent = '';
+  });
+  await body.click();
+  await traveller.page.keyboard.type('1');
+  await openScreen(traveller, 'ChangePasswordScreen');
+  await traveller.find('heading', 'Change password').waitFor();
+  await traveller.page.keyboard.type('2');
+  await seeEqual(() => body.textContent(), '1');
 });
 
 /** Where the phone draws its clock over the app. */

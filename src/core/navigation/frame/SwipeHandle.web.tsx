@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { CSSProperties, PointerEvent } from 'react';
 
 import { slide } from './slide.web';
@@ -25,6 +25,8 @@ interface Props {
 /** The area where a drag starts that closes a screen (sideways) or a sheet (downwards). */
 export const SwipeHandle = ({ isSheet, onLeave }: Props) => {
   const drag = useRef<Drag>(undefined);
+  // If another screen opens during the drag, nobody else puts this one back.
+  useEffect(() => () => drag.current?.letGo(), []);
 
   const getPosition = (layer: Element, event: PointerEvent) =>
     isSheet ? event.clientY / layer.clientHeight : event.clientX / layer.clientWidth;

@@ -69,9 +69,12 @@ interface PlaceProps {
  * after.
  */
 const LayerPlace = ({ isTop, isInert, style, children }: PlaceProps) => {
+  const place = useRef<HTMLDivElement>(null);
   const focused = useRef<HTMLElement>(undefined);
   useLayoutEffect(() => {
     if (isTop) focused.current?.focus({ preventScroll: true });
+    // A web page would keep the keyboard, although its layer is inert.
+    else if (place.current?.contains(document.activeElement)) window.focus();
   }, [isTop]);
 
   const remember = ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
@@ -79,7 +82,7 @@ const LayerPlace = ({ isTop, isInert, style, children }: PlaceProps) => {
     if (currentTarget.contains(target)) focused.current = target;
   };
   return (
-    <div inert={isInert} onFocus={remember} style={style}>
+    <div ref={place} inert={isInert} onFocus={remember} style={style}>
       {children}
     </div>
   );
