@@ -115,7 +115,7 @@ test('a web page hears no keys while another screen covers it', async t => {
   const body = traveller.page.frameLocator('iframe').locator('body');
   await body.getByRole('heading').first().waitFor();
   await body.evaluate(element => {
-    element.contentEditable = 'true';
+    element.setAttribute('contenteditable', 'true');
     element.textContent = '';
   });
   await body.click();
