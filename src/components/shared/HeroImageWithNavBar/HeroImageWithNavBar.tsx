@@ -12,7 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import bottomFade from '@/assets/bookingDetails/bottomFade.png';
 import topFade from '@/assets/bookingDetails/topFade.png';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 
 import { BookingChip } from './BookingChip';
@@ -74,7 +74,7 @@ export function HeroImageWithNavBar({
               variant="BrandSemiHeadingM"
               colour={Colours.Greyscale.White}
               textAlign="center"
-              margin={spaceTokens.s}
+              style={textOnPicture}
             >
               {city}
             </CorvantaText>
@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     bottom: -CHIP_OVERHANG,
     width: '100%',
     alignItems: 'center',
+    gap: spaceTokens.s,
     paddingHorizontal: spaceTokens.m,
   },
 });

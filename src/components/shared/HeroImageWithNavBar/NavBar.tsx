@@ -3,8 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
-import { Colours, spaceTokens, textOnPicture } from '@/components/shared/tokens';
+import { Colours, textOnPicture } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
+import { LARGEST_BAR_SCALE, topBarSizes } from '@/core/navigation/frame/barStyles';
 import { i18n } from '@/localisation';
 
 import { HERO_IMAGE_HEIGHT } from './constants';
@@ -36,33 +37,29 @@ export function NavBar({ title, onPress, scroll, noticeProgress }: NavBarProps) 
           onPress={onPress}
           style={styles.back}
         >
-          <Icon icon="chevronLeft" color={Colours.Greyscale.White} />
+          <Icon icon="chevronLeft" width={topBarSizes.icon} color={Colours.Greyscale.White} />
         </Touchable>
         <CorvantaText
           role="heading"
           variant="FunctionalHeadingXS"
           colour={Colours.Greyscale.White}
-          margin={0}
-          numberOfLines={1}
-          adjustsFontSizeToFit
+          textAlign="center"
+          maxFontSizeMultiplier={LARGEST_BAR_SCALE}
           style={textOnPicture}
         >
           {title}
         </CorvantaText>
+        {noticeProgress && <CopyNotice progress={noticeProgress} />}
       </View>
-      {noticeProgress && <CopyNotice top={top} progress={noticeProgress} />}
     </Animated.View>
   );
 }
 
-const CopyNotice = ({ top, progress }: { top: number; progress: Animated.Value }) => {
+const CopyNotice = ({ progress }: { progress: Animated.Value }) => {
   const opacity = progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 0, 1] });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
   return (
-    <Animated.View
-      role="alert"
-      style={[styles.notice, { top, opacity, transform: [{ translateY }] }]}
-    >
+    <Animated.View role="alert" style={[styles.notice, { opacity, transform: [{ translateY }] }]}>
       <CorvantaText variant="BodyLBold" numberOfLines={1} adjustsFontSizeToFit>
         {i18n.t('common.copiedToClipboard')}
       </CorvantaText>
@@ -70,37 +67,32 @@ const CopyNotice = ({ top, progress }: { top: number; progress: Animated.Value }
   );
 };
 
-const HEIGHT = 42;
+const { height, side, button } = topBarSizes;
 /** On both sides of the title, which stays centred beside the button. */
-const SIDE = HEIGHT + 2 * spaceTokens.xs;
+const beside = side + button + side;
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 },
-  row: {
-    height: HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: SIDE,
-  },
+  row: { height, justifyContent: 'center', paddingHorizontal: beside },
   back: {
     position: 'absolute',
-    left: spaceTokens.xs,
+    left: side,
     alignItems: 'center',
     justifyContent: 'center',
-    width: HEIGHT,
-    height: HEIGHT,
-    borderRadius: HEIGHT / 2,
+    width: button,
+    height: button,
+    borderRadius: button / 2,
     backgroundColor: Colours.Core.CoreNavy,
   },
   notice: {
     position: 'absolute',
     // Covers the whole title.
-    left: SIDE,
-    right: SIDE,
+    left: beside,
+    right: beside,
     alignItems: 'center',
     justifyContent: 'center',
-    height: HEIGHT,
-    borderRadius: HEIGHT / 2,
+    height: button,
+    borderRadius: button / 2,
     backgroundColor: Colours.Greyscale.MistGrey,
     pointerEvents: 'none',
   },

@@ -4,9 +4,8 @@ import { evenLines } from '@/config/textLines';
 import { Text } from '@/platform/text';
 
 import type { FrameText as Look } from '../screenOptions';
+import { LARGEST_BAR_SCALE } from './barStyles';
 
-/** The bars keep their height, so their text can grow only a little with the phone's text size. */
-const LARGEST_SCALE = 1.2;
 const LINE_HEIGHT = 1.2;
 
 /** Text in the top bar or the tab bar, styled by the screen's options. */
@@ -14,7 +13,7 @@ export const FrameText = ({ text, colour, font, size = 16, style, ...props }: Lo
   <Text
     {...evenLines}
     {...props}
-    maxFontSizeMultiplier={LARGEST_SCALE}
+    maxFontSizeMultiplier={LARGEST_BAR_SCALE}
     style={[
       {
         color: colour,

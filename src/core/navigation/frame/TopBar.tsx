@@ -12,6 +12,7 @@ import { pop } from '../navigator';
 import { getComponent } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
 import type { ScreenOptions, TopBarButton } from '../screenOptions';
+import { topBarSizes } from './barStyles';
 import { FrameText } from './FrameText';
 
 /** The spoken labels of buttons that show only an icon, by the button's id. */
@@ -61,7 +62,10 @@ interface Props {
 export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const [sideWidths, setSideWidths] = useState({ left: TOUCH_TARGET, right: TOUCH_TARGET });
+  const [sideWidths, setSideWidths] = useState({
+    left: topBarSizes.button,
+    right: topBarSizes.button,
+  });
   const setSideWidth = (side: 'left' | 'right', width: number) =>
     setSideWidths(widths => (widths[side] === width ? widths : { ...widths, [side]: width }));
   const { title, subtitle, backButton, leftButtons = [], rightButtons = [] } = topBar;
@@ -144,7 +148,6 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   );
 };
 
-const TOUCH_TARGET = 44;
 /** Enough for a short word, as two lines of a title have. */
 const NARROWEST_TITLE = 88;
 const DEFAULT_COLOUR = '#FFFFFF';
@@ -152,27 +155,27 @@ const DEFAULT_COLOUR = '#FFFFFF';
 const styles = StyleSheet.create({
   border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0, 0, 0, 0.16)' },
   bar: {
-    height: 52,
+    height: topBarSizes.height,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 4,
+    paddingHorizontal: topBarSizes.side,
   },
-  side: { flexDirection: 'row', minWidth: TOUCH_TARGET },
+  side: { flexDirection: 'row', minWidth: topBarSizes.button },
   button: {
-    minWidth: TOUCH_TARGET,
-    height: TOUCH_TARGET,
+    minWidth: topBarSizes.button,
+    height: topBarSizes.button,
     alignItems: 'center',
     justifyContent: 'center',
   },
   pressed: { opacity: 0.5 },
   buttonText: { paddingLeft: 4, paddingRight: 12 },
-  icon: { width: 24, height: 24 },
+  icon: { width: topBarSizes.icon, height: topBarSizes.icon },
   titles: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     justifyContent: 'center',
-    marginHorizontal: 4,
+    marginHorizontal: topBarSizes.side,
   },
 });
