@@ -12,6 +12,8 @@ export const AngledEdge = ({ colour, height = BLOCK_HEIGHT }: AngledEdgeProps) =
     height={height}
     viewBox={`0 0 ${TRIANGLE_ASPECT_RATIO} 1`}
     preserveAspectRatio="none"
+    // Reaches a little into the lower block, so that no line shows between them.
+    style={[{ overflow: 'visible' }]}
   >
     <Path fill={colour} d={`M0 1L${TRIANGLE_ASPECT_RATIO} 0V1.02H0Z`} />
   </Svg>

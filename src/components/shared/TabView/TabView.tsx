@@ -9,6 +9,7 @@ import {
 import { TabBar, TabBarIndicator, TabView as PagedView } from 'react-native-tab-view';
 
 import { Colours } from '@/components/shared/tokens';
+import { overNextPart } from '@/core/navigation/frame/barStyles';
 
 import { looks, type TabViewVariant } from './looks';
 import { Scene } from './Scene';
@@ -60,7 +61,7 @@ export function TabView({
       keyboardDismissMode="none"
       style={style}
       renderTabBar={bar => (
-        <View style={[{ backgroundColor: look.background }, tabBarContainerStyle]}>
+        <View style={[overNextPart, { backgroundColor: look.background }, tabBarContainerStyle]}>
           <TabBar
             {...bar}
             style={[styles.bar, tabBarStyle]}

@@ -8,6 +8,7 @@ import { Icon, type IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { isAndroid } from '@/config/device';
+import { overNextPart } from '@/core/navigation/frame/barStyles';
 import { i18n } from '@/localisation';
 
 export type TopNavProps = {
@@ -55,7 +56,7 @@ export const TopNav = memo(function TopNav({
     <SafeAreaView
       testID={testID ? `topNav-${testID}` : 'topNav'}
       edges={{ top: 'maximum', left: 'additive', right: 'additive' }}
-      style={[styles.container, { backgroundColor: ground }]}
+      style={[overNextPart, styles.container, { backgroundColor: ground }]}
     >
       <TitleRow title={title} icon={icon} colour={colour} onClose={onClose} />
       {hasInput && (

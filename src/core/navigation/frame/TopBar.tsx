@@ -12,7 +12,7 @@ import { pop } from '../navigator';
 import { getComponent } from '../openScreens';
 import type { OpenScreen } from '../openScreens';
 import type { ScreenOptions, TopBarButton } from '../screenOptions';
-import { topBarSizes } from './barStyles';
+import { overNextPart, topBarSizes } from './barStyles';
 import { FrameText } from './FrameText';
 
 /** The spoken labels of buttons that show only an icon, by the button's id. */
@@ -94,6 +94,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   return (
     <View
       style={[
+        overNextPart,
         { paddingTop: insets.top, backgroundColor: topBar.background },
         !topBar.noBorder && styles.border,
       ]}

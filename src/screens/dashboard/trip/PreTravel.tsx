@@ -62,7 +62,8 @@ export function PreTravel({
 const PRE_TRAVEL_FOOTER_HEIGHT = 64;
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  // Reaches a point into the white page, so that no dark line shows between them.
+  ground: { position: 'absolute', bottom: -1, left: 0, right: 0 },
   foot: { height: PRE_TRAVEL_FOOTER_HEIGHT, backgroundColor: Colours.Greyscale.White },
   trip: { paddingTop: spaceTokens.m, paddingHorizontal: spaceTokens.m },
 });

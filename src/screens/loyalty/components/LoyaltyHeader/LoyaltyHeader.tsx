@@ -40,38 +40,40 @@ export function LoyaltyHeader({
   const { accentColor, backgroundColor, color } = getLoyaltyColours(tierCode);
   const { heading, text, link } = headerContent ?? {};
   return (
-    <View style={[styles.header, { backgroundColor }]}>
-      <TierStar tierCode={tierCode} size={SPARK_SIZE} style={styles.spark} />
-      <PointCards content={pointsContent} cardColor={accentColor} textColor={color} />
-      {headerContent && (
-        <View style={styles.content}>
-          {heading && (
-            <CorvantaText variant="BodyLBold" colour={color} margin={0}>
-              {heading}
-            </CorvantaText>
-          )}
-          {typeof text === 'string' ? (
-            <CorvantaText colour={color} margin={0}>
-              {text}
-            </CorvantaText>
-          ) : (
-            text
-          )}
-          {link && (
-            <Touchable
-              role="link"
-              testID={`LoyaltyHeader_${testID ? `${testID}-` : ''}link`}
-              style={styles.link}
-              onPress={() => link.onPressHandler()}
-            >
-              <CorvantaText variant="BodyLBold" colour={color} margin={0} style={styles.linkText}>
-                {link.text}
+    <View>
+      <View style={[styles.header, { backgroundColor }]}>
+        <TierStar tierCode={tierCode} size={SPARK_SIZE} style={styles.spark} />
+        <PointCards content={pointsContent} cardColor={accentColor} textColor={color} />
+        {headerContent && (
+          <View style={styles.content}>
+            {heading && (
+              <CorvantaText variant="BodyLBold" colour={color} margin={0}>
+                {heading}
               </CorvantaText>
-              <Icon icon="arrowInCircleRightFilled" color={color} />
-            </Touchable>
-          )}
-        </View>
-      )}
+            )}
+            {typeof text === 'string' ? (
+              <CorvantaText colour={color} margin={0}>
+                {text}
+              </CorvantaText>
+            ) : (
+              text
+            )}
+            {link && (
+              <Touchable
+                role="link"
+                testID={`LoyaltyHeader_${testID ? `${testID}-` : ''}link`}
+                style={styles.link}
+                onPress={() => link.onPressHandler()}
+              >
+                <CorvantaText variant="BodyLBold" colour={color} margin={0} style={styles.linkText}>
+                  {link.text}
+                </CorvantaText>
+                <Icon icon="arrowInCircleRightFilled" color={color} />
+              </Touchable>
+            )}
+          </View>
+        )}
+      </View>
       <View aria-hidden style={styles.edge}>
         <AngledEdge colour={colourBelow} height={EDGE_HEIGHT} />
       </View>
