@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { isSmallDevice } from '@/components/shared/device';
 import { Icon } from '@/components/shared/Icon';
 import { useIsTextLarge } from '@/components/shared/Pair';
 import { Pictogram } from '@/components/shared/Pictogram';
@@ -19,10 +20,14 @@ export type RewardBannerButtonProps = {
 
 const { White, Charcoal } = Colours.Greyscale;
 
+/** Where the card can be pressed, it lies on a picture that doesn't grow with the text. */
+const LARGEST_SCALE = 1.5;
+
 /** Tells members what their points are worth. Shows nothing to anybody else. */
 export function RewardBannerButton({ onPress, onDismiss }: RewardBannerButtonProps) {
   const discountValue = useRewardBannerDiscountValue();
   const isTextLarge = useIsTextLarge();
+  const maxFontSizeMultiplier = onPress && LARGEST_SCALE;
   if (!discountValue) return null;
 
   return (
@@ -37,7 +42,12 @@ export function RewardBannerButton({ onPress, onDismiss }: RewardBannerButtonPro
       >
         <View style={[styles.header, onDismiss && styles.besideCross]}>
           <Pictogram icon="starLight" size={24} />
-          <CorvantaText variant="BodyLBold" colour={White} style={styles.headerText}>
+          <CorvantaText
+            variant="BodyLBold"
+            colour={White}
+            maxFontSizeMultiplier={maxFontSizeMultiplier}
+            style={styles.headerText}
+          >
             {i18n.t('dashboardScreen.label.clubCorvanta.gotAReward')}
           </CorvantaText>
         </View>
@@ -46,13 +56,17 @@ export function RewardBannerButton({ onPress, onDismiss }: RewardBannerButtonPro
           <BoldI18nText
             id="dashboardScreen.label.clubCorvanta.enoughPoints"
             stringVars={{ discountValue }}
-            variant="BodyM"
+            variant={onPress && isSmallDevice() ? 'BodyMCollapsed' : 'BodyM'}
             colour={White}
           />
         )}
         {onPress && (
           <View style={styles.footer}>
-            <CorvantaText variant="BodyMBold" colour={White}>
+            <CorvantaText
+              variant="BodyMBold"
+              colour={White}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+            >
               {i18n.t('dashboardScreen.label.clubCorvanta.bookNow')}
             </CorvantaText>
             <Icon icon="arrowInCircleRightFilled" width={16} height={16} color={White} />
@@ -88,11 +102,11 @@ const styles = StyleSheet.create({
   headerText: { flexShrink: 1 },
   besideCross: { paddingRight: spaceTokens.l },
   footer: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xs },
-  /** Points up at the element above the card. */
+  /** Points up at the middle of the avatar above the card. */
   triangle: {
     position: 'absolute',
     top: -TRIANGLE_SIZE / 2,
-    right: spaceTokens.m,
+    right: spaceTokens.s,
     width: TRIANGLE_SIZE,
     height: TRIANGLE_SIZE,
     transform: [{ rotate: '45deg' }],

@@ -51,7 +51,7 @@ export function DashboardNav({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: spaceTokens.m },
+  bar: { gap: spaceTokens.s, paddingHorizontal: spaceTokens.m },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -28,6 +28,7 @@ import {
 } from './constants';
 import { getLoyaltyContent } from './loyaltyStep';
 import { PlaceName } from './PlaceName';
+import { useOfferedReward } from './useOfferedReward';
 
 const { grownOffset, opacity, scaleX } = growBlock({
   headerHeight: PRE_BOOKING_HEADER_HEIGHT,
@@ -45,6 +46,7 @@ export function PreBookingFooter({ scrollY, setStatusBar }: ScrollingHeaderProps
   const tierCode = user.account?.profile?.loyalty?.tier?.tierCode;
   const { backgroundColor, color, barStyle, buttonType } = getLoyaltyColours(tierCode);
   const { title, subtitle, button } = getLoyaltyContent(user);
+  const reward = useOfferedReward();
   useGrownBlock({
     grownOffset,
     scrollY,
@@ -61,7 +63,9 @@ export function PreBookingFooter({ scrollY, setStatusBar }: ScrollingHeaderProps
 
   return (
     <View style={styles.footer}>
-      <Spark colour={Colours.Core.SecondaryYellow} size={24} style={styles.spark} />
+      {!(reward && IS_NAME_ABOVE_BLOCK) && (
+        <Spark colour={Colours.Core.SecondaryYellow} size={24} style={styles.spark} />
+      )}
       <MovingLayer scrollY={scrollY} scaleX={scaleX} style={styles.block}>
         <FooterBlock colour={backgroundColor} />
       </MovingLayer>

@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
+
+import { sampleCustomers } from '../simulator/samples/customers';
+import { addBooking, signIn, startAsGuest, travelTo } from './steps';
+import { seeEqual, test } from './traveller';
+
+const YEAR_MS = 365 * 24 * 60 * 60_000;
+
+/** By which the reward's pointer stands out above its card. */
+const POINTER_HEIGHT = 11;
+
+const getEdges = async (place: Locator) => {
+  const { y, height } = (await place.boundingBox()) ?? assert.fail('not visible');
+  return { top: y, middle: y + height / 2, bottom: y + height };
+};
+
+test('the title stays in place when a booking’s menu opens, and a reward leaves the avatar free', async t => {
+  const traveller = await startAsGuest(t);
+  await signIn(traveller, sampleCustomers.tier1);
+  await addBooking(traveller, { reference: 'TRPL72', lastName: 'Castellan' });
+  const { middle } = await getEdges(traveller.find('heading', 'Your booking'));
+  await traveller.press('button', 'Manage this booking');
+  const menuTitle = traveller.find('heading', 'Manage booking TRPL72');
+  await seeEqual(async () => (await getEdges(menuTitle)).middle, middle);
+
+  await travelTo(traveller, YEAR_MS);
+  const header = traveller.page.getByTestId('preBooking');
+  const reward = await getEdges(header.getByTestId('rewardBannerButton'));
+  const avatar = await getEdges(header.getByTestId('avatarTouchable'));
+  assert(reward.top - POINTER_HEIGHT > avatar.bottom);
+});
