@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
   back: {
     position: 'absolute',
     left: side,
+    // The shadow of the title reaches over it.
+    zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     width: button,
