@@ -24,6 +24,8 @@ export const CorvantaAvatar = ({ initials, colour, size, variant }: CorvantaAvat
         colour={colour}
         numberOfLines={1}
         adjustsFontSizeToFit
+        // The circle doesn't grow either.
+        allowFontScaling={false}
         style={styles.initials}
       >
         {initials}
