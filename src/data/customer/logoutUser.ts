@@ -36,7 +36,11 @@ export const signOut =
 export const completeSignOut =
   () =>
   async (dispatch: AppDispatch): Promise<void> => {
-    if (sessionKeystore.mayHaveChangedHands()) forgetCustomer();
+    if (sessionKeystore.mayHaveChangedHands()) {
+      // After a reload nobody can tell any more, and this tab may close before all is removed.
+      await signOutNote.write();
+      forgetCustomer();
+    }
     const epoch = sessionEpoch;
     const signedOut = await signOutNote.read();
     // Whoever has signed in meanwhile isn't meant.

@@ -16,6 +16,7 @@ import {
   setUserCredentials,
 } from '@/data/identity';
 import { i18n } from '@/localisation';
+import { sessionKeystore } from '@/platform/keystore';
 import { urgentNotes } from '@/platform/storage';
 
 import type { Fault } from '../../../simulator/faults';
@@ -235,6 +236,16 @@ describe('signing out', () => {
     jest.spyOn(urgentNotes, 'read').mockRejectedValueOnce(new Error('locked'));
     await store.dispatch(completeSignOut());
     expect(getUser().account).toBeNull();
+  });
+
+  test('is noted for a tab that was closed, since the next one may close before it is saved', async () => {
+    await signInAs(nora);
+    await urgentNotes.remove('signOut');
+    bindSaving(async () => false);
+    jest.spyOn(sessionKeystore, 'mayHaveChangedHands').mockReturnValueOnce(true);
+    await store.dispatch(completeSignOut());
+    expect(getUser().account).toBeNull();
+    expect(await urgentNotes.read('signOut')).toBe(nora.customerId);
   });
 
   test('has no effect on whoever signs in again, even if it couldn’t be saved', async () => {
