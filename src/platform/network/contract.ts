@@ -1,7 +1,7 @@
 export interface Network {
   /**
-   * Called when the network changes, without saying how. Only a real request shows whether it
-   * works.
+   * Called when the network changes. `isLost` if the phone has none now. Otherwise only a real
+   * request shows whether it works.
    */
-  onChange: (listener: () => void) => () => void;
+  onChange: (listener: (isLost: boolean) => void) => () => void;
 }

@@ -1,4 +1,4 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { NetInfoStateType } from '@react-native-community/netinfo';
 
 import type { Network } from './contract';
 
@@ -6,5 +6,6 @@ import type { Network } from './contract';
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 export const network: Network = {
-  onChange: listener => NetInfo.addEventListener(listener),
+  onChange: listener =>
+    NetInfo.addEventListener(({ type }) => listener(type === NetInfoStateType.none)),
 };

@@ -4,9 +4,10 @@ const CHANGES = ['online', 'offline'];
 
 export const network: Network = {
   onChange: listener => {
-    for (const change of CHANGES) window.addEventListener(change, listener);
+    const tell = ({ type }: Event) => listener(type === 'offline');
+    for (const change of CHANGES) window.addEventListener(change, tell);
     return () => {
-      for (const change of CHANGES) window.removeEventListener(change, listener);
+      for (const change of CHANGES) window.removeEventListener(change, tell);
     };
   },
 };

@@ -14,14 +14,15 @@ export const WebView = ({ renderFailure, onError, ...props }: WebViewProps) => {
   const hasLoaded = useRef(false);
   const [isFailed, setIsFailed] = useState(false);
 
-  const tryAgain = useEffectEvent(() => {
-    if (!isFailed) return;
+  const tryAgain = useEffectEvent((isLost: boolean) => {
+    // The phone may report the lost network only after the page has failed because of it.
+    if (!isFailed || isLost) return;
     // An iPhone still has the page before the failed one, with everything typed there. To load that
     // one again could send its form a second time, and with it a payment.
     if (isIOS && hasLoaded.current) setIsFailed(false);
     else page.current?.reload();
   });
-  useEffect(() => network.onChange(() => tryAgain()), []);
+  useEffect(() => network.onChange(isLost => tryAgain(isLost)), []);
 
   return (
     <>

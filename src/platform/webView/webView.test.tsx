@@ -19,7 +19,7 @@ jest.mock('react-native-webview', () => ({
 
 const reload = jest.spyOn(Commands, 'reload').mockReturnValue();
 const followNetwork = jest.spyOn(network, 'onChange');
-const changeNetwork = () => act(() => followNetwork.mock.lastCall?.[0]());
+const changeNetwork = (isLost = false) => act(() => followNetwork.mock.lastCall?.[0](isLost));
 
 const getPage = () => screen.getByTestId('webview', { includeHiddenElements: true });
 const load = () => fireEvent(getPage(), 'loadingFinish', { nativeEvent: {} });
@@ -71,6 +71,8 @@ test.each([
   jest.replaceProperty(device, 'isIOS', isIOS);
   load();
   fail();
+  changeNetwork(true);
+  expect(readTexts()).toEqual(['No connection to Corvanta']);
   changeNetwork();
   expect(readTexts()).toEqual(texts);
   expect(reload).toHaveBeenCalledTimes(reloads);

@@ -75,7 +75,7 @@ test('a booking that couldn’t be fetched is stored as soon as the network is b
   await phone.server.change({ faults: [{ kind: 'drop', operation: 'bookingLogin', times: 1 }] });
   await pay();
   await screen.findByText(/Your booking is confirmed but our systems/);
-  await act(async () => followNetwork.mock.calls.forEach(([listener]) => listener()));
+  await act(async () => followNetwork.mock.calls.forEach(([listener]) => listener(false)));
   await screen.findByTestId('button-action-go-to-booking');
   expect(phone.store.getState().bookingsVireo.upcoming.bookings).toHaveProperty('WHLC38');
 });
