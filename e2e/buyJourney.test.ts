@@ -103,7 +103,7 @@ test('a wheelchair user travels with a companion, and a pass pays for its owner'
 });
 
 test('a fare is searched for as chosen, and back from the shop leads to the fare finder', async t => {
-  const traveller = await startAsGuest(t, { 'show-lowest-fare-finder': true });
+  const traveller = await startAsGuest(t, { flags: { 'show-lowest-fare-finder': true } });
   const { page } = traveller;
   await traveller.press('tab', 'Book');
   await traveller.press('button', 'Find lowest fares');

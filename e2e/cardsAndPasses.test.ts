@@ -1,6 +1,7 @@
 import { sampleCustomers } from '../simulator/samples/customers';
-import { signIn, trackingAnswered } from './steps';
-import { test, Traveller } from './traveller';
+import { signIn, startAsGuest } from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
 
 async function openCards(traveller: Traveller): Promise<void> {
   await traveller.press('tab', 'More');
@@ -10,12 +11,7 @@ async function openCards(traveller: Traveller): Promise<void> {
 
 test('a deleted card stays away after a reload, and passes show their state', async t => {
   // Passes are sold on the continent.
-  const traveller = await Traveller.arrive(t, {
-    address: { region: 'BE', language: 'en' },
-    world: trackingAnswered,
-  });
-  await traveller.press('button', 'OK');
-  await traveller.press('button', 'Not now');
+  const traveller = await startAsGuest(t, { address: { region: 'BE', language: 'en' } });
 
   await signIn(traveller, sampleCustomers.cardHolder);
   await openCards(traveller);

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
 import { openScreen, signIn, startAsGuest, trackingAnswered, untilSaved } from './steps';
-import { test, Traveller } from './traveller';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
 
 /** Returns the picture of the code. */
 async function openCard(traveller: Traveller): Promise<string | null> {
@@ -53,12 +54,7 @@ test('while the loyalty service is down, members keep their card, and nobody is 
 });
 
 test('the older card ends on the same day in America', async t => {
-  const traveller = await Traveller.arrive(t, {
-    world: trackingAnswered,
-    timeZone: 'America/New_York',
-  });
-  await traveller.press('button', 'OK');
-  await traveller.press('button', 'Not now');
+  const traveller = await startAsGuest(t, { timeZone: 'America/New_York' });
   await signIn(traveller, sampleCustomers.tier1);
   await openScreen(traveller, 'LoyaltyCardScreen');
   await traveller.see(/^Valid until: \w{3} 14 Mar \d{4}$/);

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 
 import { REGISTERED_SCREENS } from '@/core/navigation/names';
 
-import { openScreen, searchBooking, startAsGuest, trackingAnswered } from './steps';
-import { seeEqual, test, Traveller, waitFor } from './traveller';
+import { expectFocusOn, openScreen, searchBooking, startAsGuest } from './steps';
+import { seeEqual, test, waitFor } from './traveller';
 
 test('screens open above each other, in modals and on other tabs, and going back shows them again', async t => {
   const traveller = await startAsGuest(t);
@@ -79,10 +79,6 @@ test('going back restores the keyboard focus, and the browser’s back button ca
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   const enterReference = traveller.find('menuitem', 'Enter a booking reference');
-  const expectFocusOn = async (place: Locator) =>
-    waitFor('the focus', async () =>
-      (await place.evaluate(element => element === document.activeElement)) ? true : undefined,
-    );
 
   await traveller.find('tab', 'More').press('Space');
   await enterReference.press('Space');
@@ -135,13 +131,8 @@ async function isClockOnWhite(page: Page): Promise<boolean> {
 }
 
 test('no screen has a white clock on a white page', async t => {
-  const traveller = await Traveller.arrive(t, {
-    address: { bars: '47,34' },
-    world: trackingAnswered,
-  });
+  const traveller = await startAsGuest(t, { address: { bars: '47,34' } });
   const { page } = traveller;
-  await traveller.press('button', 'OK');
-  await traveller.press('button', 'Not now');
   await page.emulateMedia({ reducedMotion: 'reduce' });
   // The app tells the frame around it which colour the clock should have.
   await page.evaluate(() =>

@@ -1,5 +1,6 @@
-import { changePermissions, startAsGuest, trackingAnswered, untilSaved } from './steps';
-import { test, Traveller } from './traveller';
+import { changePermissions, startAsGuest, untilSaved } from './steps';
+import { test } from './traveller';
+import type { Traveller } from './traveller';
 
 const BRUSSELS = { latitude: 50.8357, longitude: 4.3365 };
 
@@ -21,12 +22,7 @@ test('an iPhone asks for the position at the first tap', async t => {
 });
 
 test('an Android phone asks at the first tap, and after two refusals only its settings help', async t => {
-  const traveller = await Traveller.arrive(t, {
-    address: { platform: 'android' },
-    world: trackingAnswered,
-  });
-  await traveller.press('button', 'OK');
-  await traveller.press('button', 'Not now');
+  const traveller = await startAsGuest(t, { address: { platform: 'android' } });
   const banner = await openNearby(traveller);
   for (const _ of ['refused', 'refused for good']) {
     await banner.click();

@@ -1,8 +1,9 @@
 import type { Locator } from 'playwright-core';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { findOpenDays, openSignIn, startAsGuest, trackingAnswered, typeCredentials } from './steps';
-import { seeEqual, test, Traveller, waitFor } from './traveller';
+import { expectFocusOn, findOpenDays, openSignIn, startAsGuest, typeCredentials } from './steps';
+import { seeEqual, test } from './traveller';
+import type { Traveller } from './traveller';
 
 /** What is read out after the name. */
 const readHints = (controls: Locator) =>
@@ -12,9 +13,6 @@ const readHints = (controls: Locator) =>
       return hint?.textContent;
     }),
   );
-
-const expectFocusOn = (place: Locator) =>
-  waitFor('the focus', () => place.evaluate(element => element === document.activeElement));
 
 test('a screen reader hears the app’s language, what is chosen, and whom a button is for', async t => {
   const traveller = await startAsGuest(t);
@@ -51,10 +49,8 @@ test('on a phone the keyboard closes, since it would cover why a form is refused
 });
 
 test('on a computer the focus stays in a refused form, and in a field that was cleared', async t => {
-  const traveller = await Traveller.arrive(t, { world: trackingAnswered, hasTouch: false });
+  const traveller = await startAsGuest(t, { hasTouch: false });
   const { page } = traveller;
-  await traveller.press('button', 'OK');
-  await traveller.press('button', 'Not now');
   await signInWrongly(traveller);
   const password = page.getByTestId('input-password');
   await expectFocusOn(password);

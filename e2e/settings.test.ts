@@ -59,9 +59,7 @@ test('notifications are allowed from a switch, chosen one by one, and follow the
 test('a refused location is allowed later: in an iPhone’s settings, or when Android asks again', async t => {
   const enable = 'Enable location services';
   const refuse = async (platform: string) => {
-    const traveller = await Traveller.arrive(t, { address: { platform }, world: trackingAnswered });
-    await traveller.press('button', 'OK');
-    await traveller.press('button', 'Not now');
+    const traveller = await startAsGuest(t, { address: { platform } });
     await openSettings(traveller, 'Location');
     await traveller.press('button', enable);
     await traveller.press('button', 'Don’t allow');

@@ -1,14 +1,12 @@
-import { addBooking, trackingAnswered } from './steps';
-import { test, Traveller } from './traveller';
+import { addBooking, startAsGuest } from './steps';
+import { test } from './traveller';
 
 /** Sheets that move are a file of their own, with the animation libraries. */
 const MOVING_SHEET = /OpenedSheet[^/]*\.(js|bundle)/;
 
 test('a sheet opens where its animation can’t be fetched, and the next one fetches it again', async t => {
-  const traveller = await Traveller.arrive(t, { world: trackingAnswered, blocked: MOVING_SHEET });
+  const traveller = await startAsGuest(t, { blocked: MOVING_SHEET });
   const { page } = traveller;
-  await traveller.press('button', 'OK');
-  await traveller.press('button', 'Not now');
   await addBooking(traveller, { reference: 'RTNP61', lastName: 'Whitcombe' });
   const dialog = page.getByRole('dialog');
   const closeSheet = async () => {

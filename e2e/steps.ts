@@ -9,6 +9,7 @@ import type { Phone } from '@/platform/recorder/contract';
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
 import { readBarcode } from '../simulator/samples/tickets';
 import { seeEqual, Traveller, waitFor } from './traveller';
+import type { Arrival } from './traveller';
 
 /**
  * The phone's own question about tracking is already answered, so only the app's questions appear.
@@ -18,10 +19,10 @@ export const trackingAnswered = { phone: { permissions: { tracking: 'granted' } 
 /** Accepts the consent and answers the questions, so that the tabs are visible. */
 export async function startAsGuest(
   test: TestContext,
-  flags: Record<string, boolean> = {},
+  { flags, ...arrival }: Omit<Arrival, 'world'> & { flags?: Phone['flags'] } = {},
 ): Promise<Traveller> {
   const world = { phone: { ...trackingAnswered.phone, flags } };
-  const traveller = await Traveller.arrive(test, { world });
+  const traveller = await Traveller.arrive(test, { ...arrival, world });
   await traveller.press('button', 'OK');
   await traveller.press('button', 'Not now');
   return traveller;
@@ -136,6 +137,9 @@ export async function searchBooking(
   await traveller.find('textbox', /^Last name/).fill(lastName);
   await traveller.press('button', 'Search');
 }
+
+export const expectFocusOn = (place: Locator) =>
+  waitFor('the focus', () => place.evaluate(element => element === document.activeElement));
 
 /** Days without a free train can't be pressed. */
 export const findOpenDays = ({ page }: Traveller) =>

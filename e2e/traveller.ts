@@ -13,7 +13,7 @@ import type { RecordedItem, WorldChange } from '../simulator/world';
 
 type Role = Parameters<Page['getByRole']>[0];
 
-interface Arrival {
+export interface Arrival {
   /** The phone's settings in the address: `{ region: 'BE', language: 'nl' }`. */
   address?: Record<string, string>;
   /** The state of the world when the app starts. */
@@ -112,7 +112,14 @@ export class Traveller {
 
   /** Opens the app on a new phone. */
   static async arrive(test: TestContext, arrival: Arrival = {}): Promise<Traveller> {
-    const { address = {}, world, size = PHONE, timeZone = 'Europe/London', blocked } = arrival;
+    const {
+      address = {},
+      world,
+      size = PHONE,
+      timeZone = 'Europe/London',
+      hasTouch = true,
+      blocked,
+    } = arrival;
     const context = await (
       await connect()
     ).newContext({
@@ -120,7 +127,7 @@ export class Traveller {
       viewport: size,
       locale: 'en-GB',
       timezoneId: timeZone,
-      hasTouch: arrival.hasTouch ?? true,
+      hasTouch,
     });
     context.setDefaultTimeout(PATIENCE_MS);
     // The compiler adds calls to `__name` to functions sent to a page, which doesn't have it.
