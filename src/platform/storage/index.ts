@@ -77,8 +77,8 @@ async function moveEntries(starts: number): Promise<void> {
 async function moveFormerEntries(): Promise<void> {
   const moved = await entries.getItem(MOVED);
   if (moved === 'yes') return;
-  const moving = moveEntries(Number(moved) + 1);
-  await (moved === null ? moving : moving.catch(() => {}));
+  const work = moveEntries(Number(moved) + 1);
+  await (moved === null ? work : work.catch(() => {}));
 }
 
 let moving: Promise<void> | undefined;

@@ -106,8 +106,8 @@ export function saveChanges(
 
   /** Includes what is being written, since that may still fail. */
   async function saveNow(): Promise<boolean> {
-    const isSaved = await write(STORE_KEYS.filter(key => !unread.has(key)));
-    return isSaved && !unread.has('user') && !unread.has('bookingsVireo');
+    const hasWorked = await write(STORE_KEYS.filter(key => !unread.has(key)));
+    return hasWorked && !unread.has('user') && !unread.has('bookingsVireo');
   }
 
   foreground.onLeave(() => void saveNow());
