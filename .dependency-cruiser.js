@@ -114,7 +114,7 @@ module.exports = {
       name: 'the-app-knows-no-simulator-nor-tests',
       severity: 'error',
       from: { path: '^src/', pathNot: testFile },
-      to: { path: ['^(simulator|e2e|bench)/', testFile] },
+      to: { path: ['^(simulator|tests|e2e|bench|phones)/', testFile] },
     },
   ],
   options: {
