@@ -20,7 +20,7 @@ export function EmailSent({ heading, children, footer }: EmailSentProps) {
   const openEmailApp = i18n.t('verifyEmail.openEmailApp');
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Image aria-hidden source={verifyEmail} />
+      <Image aria-hidden source={verifyEmail} style={styles.picture} />
       <CorvantaText role="heading" variant="FunctionalHeadingS" textAlign="center" margin={0}>
         {heading}
       </CorvantaText>
@@ -40,10 +40,10 @@ export function EmailSent({ heading, children, footer }: EmailSentProps) {
 const styles = StyleSheet.create({
   content: {
     flexGrow: 1,
-    alignItems: 'center',
     justifyContent: 'center',
     gap: spaceTokens.m,
     padding: spaceTokens.m,
     paddingBottom: spaceTokens.xl,
   },
+  picture: { alignSelf: 'center' },
 });
