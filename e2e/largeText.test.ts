@@ -65,6 +65,12 @@ test('with text twice as large, nothing is cut, broken, off the page or under th
   };
   for (const screen of screens) await seeWhole(screen);
 
+  // The sheet at the end has no other way out than its button.
+  await openScreen(traveller, 'StopEarningRewardPointsScreen', {}, 'push');
+  await page.getByTestId('input-password').filter({ visible: true }).fill(SAMPLE_PASSWORD);
+  await page.getByTestId('button-action-leave').filter({ visible: true }).click();
+  await traveller.press('button', 'Zu den Kontooptionen');
+
   await openScreen(traveller, 'MarketSelectorScreen', {}, 'modal');
   await traveller.press('menuitemradio', 'France');
   for (const screen of longerInFrench) await seeWhole(screen);

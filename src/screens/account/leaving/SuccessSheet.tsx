@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { FadeInView } from '@/components/legacy/FadeInView';
 import { Button } from '@/components/shared/Button';
@@ -19,7 +19,7 @@ type SuccessProps = {
 
 /** Says that it is done. Its button is the only way on. */
 export const Success = ({ texts, onPressButton }: SuccessProps) => (
-  <View style={styles.content}>
+  <ScrollView contentContainerStyle={styles.content}>
     <FadeInView>
       <Icon
         icon="tickInCircleFilled"
@@ -38,7 +38,7 @@ export const Success = ({ texts, onPressButton }: SuccessProps) => (
       onPressHandler={onPressButton}
       style={styles.button}
     />
-  </View>
+  </ScrollView>
 );
 
 type SuccessSheetProps = {
@@ -67,7 +67,7 @@ export function SuccessSheet({ isVisible, texts, onClose }: SuccessSheetProps) {
 
 const styles = StyleSheet.create({
   content: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spaceTokens.m,
