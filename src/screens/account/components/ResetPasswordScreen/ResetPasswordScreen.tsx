@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 
 import exclamation from '@/assets/exclamation.png';
 import { Button } from '@/components/shared/Button';
@@ -26,7 +26,7 @@ export const ResetPasswordScreen = ({ isVisible, onClose }: ResetPasswordScreenP
 
   return (
     <CorvantaActionSheet fullHeight showCloseButton isVisible={isVisible} onClose={onClose}>
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Image aria-hidden source={exclamation} style={styles.picture} />
         <CorvantaText role="heading" variant="FunctionalHeadingM" textAlign="center" margin={0}>
           {i18n.t('resetPasswordScreen.pleaseReset')}
@@ -38,7 +38,7 @@ export const ResetPasswordScreen = ({ isVisible, onClose }: ResetPasswordScreenP
           onPressHandler={openForgottenPassword}
           style={styles.button}
         />
-      </View>
+      </ScrollView>
     </CorvantaActionSheet>
   );
 };
