@@ -59,7 +59,7 @@ const Detail = ({ label, value }: { label: string; value: string }) => (
     <CorvantaText variant="BodyLBold" colour={Colours.Greyscale.SteelGrey} style={styles.value}>
       {label}
     </CorvantaText>
-    <CorvantaText variant="BodyLBold" textAlign="right" style={styles.value}>
+    <CorvantaText variant="BodyLBold" style={styles.value}>
       {value}
     </CorvantaText>
   </View>

@@ -13,8 +13,10 @@ export const styles = StyleSheet.create({
   details: { alignSelf: 'stretch' },
   detail: {
     flexDirection: 'row',
+    // A value that doesn't fit beside its label stands below it, instead of in a narrow column.
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
-    gap: spaceTokens.m,
+    columnGap: spaceTokens.m,
     paddingVertical: spaceTokens.xs,
     borderBottomWidth: 1,
     borderColor: Colours.Greyscale.SilverGrey,

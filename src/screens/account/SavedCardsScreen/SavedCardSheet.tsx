@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import type { SavedCard } from '@/data/customer/state';
@@ -42,26 +43,29 @@ export function SavedCardSheet({
       isVisible={isVisible}
       onClose={onClose}
     >
-      {content === 'options' && (
-        <SavedCardOptions
-          savedCard={savedCard}
-          onViewDetails={() => setContent('details')}
-          onDelete={() => setContent('delete')}
-          onClose={onClose}
-        />
-      )}
-      {content === 'details' && <SavedCardDetails savedCard={savedCard} onClose={onClose} />}
-      {content === 'delete' && (
-        <SavedCardDelete
-          savedCard={savedCard}
-          isDeleting={isDeleting}
-          onClose={onClose}
-          onDelete={() => {
-            onClose();
-            onDelete();
-          }}
-        />
-      )}
+      {/* With a key, so that each content starts at its top. */}
+      <ScrollView key={content}>
+        {content === 'options' && (
+          <SavedCardOptions
+            savedCard={savedCard}
+            onViewDetails={() => setContent('details')}
+            onDelete={() => setContent('delete')}
+            onClose={onClose}
+          />
+        )}
+        {content === 'details' && <SavedCardDetails savedCard={savedCard} onClose={onClose} />}
+        {content === 'delete' && (
+          <SavedCardDelete
+            savedCard={savedCard}
+            isDeleting={isDeleting}
+            onClose={onClose}
+            onDelete={() => {
+              onClose();
+              onDelete();
+            }}
+          />
+        )}
+      </ScrollView>
     </CorvantaActionSheet>
   );
 }
