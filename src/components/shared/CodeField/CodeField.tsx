@@ -65,6 +65,8 @@ export function CodeField({
             key={index}
             testID={`code-field-text-${index}`}
             aria-hidden
+            // Large anyway, and the cells share one line.
+            allowFontScaling={false}
             onLayout={getCellLayoutHandler(index)}
             style={[
               styles.cell,
