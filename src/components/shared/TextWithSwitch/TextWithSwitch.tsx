@@ -89,7 +89,7 @@ export function TextWithSwitch({
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.s },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   titleText: { flexShrink: 1 },
   icon: { marginRight: spaceTokens.xs },
