@@ -15,10 +15,10 @@ export const styles = StyleSheet.create({
   inlinePrefixContainer: {
     overflow: 'hidden',
     justifyContent: 'center',
-    borderRightWidth: 1,
     borderTopLeftRadius: borderRadiusToken,
-    borderBottomLeftRadius: borderRadiusToken,
     backgroundColor: Colours.Greyscale.MistGrey,
   },
+  beside: { borderRightWidth: 1, borderBottomLeftRadius: borderRadiusToken },
+  above: { borderBottomWidth: 1, borderTopRightRadius: borderRadiusToken },
   inlinePrefix: { paddingVertical: spaceTokens.s, paddingHorizontal: spaceTokens.m },
 });

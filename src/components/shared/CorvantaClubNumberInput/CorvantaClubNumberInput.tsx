@@ -50,7 +50,10 @@ export function CorvantaClubNumberInput({
     <View style={styles.wrapper}>
       {label && <CorvantaText margin={spaceTokens.xs}>{label}</CorvantaText>}
       <View style={[styles.wrapperInput, border, isTextLarge && styles.stacked]}>
-        <View testID="inline-prefix" style={[styles.inlinePrefixContainer, border]}>
+        <View
+          testID="inline-prefix"
+          style={[styles.inlinePrefixContainer, border, isTextLarge ? styles.above : styles.beside]}
+        >
           <CorvantaText style={styles.inlinePrefix}>{MEMBERSHIP_PREFIX}</CorvantaText>
         </View>
         <TextInput

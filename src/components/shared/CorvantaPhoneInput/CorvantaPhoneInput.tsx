@@ -96,7 +96,11 @@ export function CorvantaPhoneInput({
           disabled={isDisabled}
         >
           {shown => (
-            <ClosedField text={shown} isDisabled={isDisabled} style={styles.dropdownStyle} />
+            <ClosedField
+              text={shown}
+              isDisabled={isDisabled}
+              style={[styles.dropdown, isTextLarge ? styles.above : styles.beside]}
+            />
           )}
         </ValuePicker>
         <PlainInput
@@ -133,5 +137,7 @@ const withoutLeadingZeros = (number: string) => number.replace(/^0+/, '');
 const styles = StyleSheet.create({
   /** The number gets a line of its own. */
   stacked: { flexDirection: 'column', alignItems: 'stretch' },
-  dropdownStyle: { borderRightWidth: 1, borderColor: Colours.Greyscale.CloudGrey },
+  dropdown: { borderColor: Colours.Greyscale.CloudGrey },
+  beside: { borderRightWidth: 1 },
+  above: { borderBottomWidth: 1 },
 });
