@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { openGallery } from './openGallery';
-import { test } from './traveller';
+import { seeEqual, test } from './traveller';
 
 const getHeaders = (page: Page) => page.getByTestId('accordion').locator('[aria-expanded]');
 
@@ -35,7 +35,10 @@ test('the gallery’s sections can be opened and closed by mouse and keyboard', 
     await headers.nth(index).press('Space');
     assert.equal(await isOpen(index), false, `${names[index]} closes by keyboard`);
   }
-  await headers.last().locator('xpath=..').getByRole('radio').first().waitFor({ state: 'hidden' });
+  // Until a section has closed, the keyboard still reaches what is in it.
+  const bodies = page.getByTestId('accordion').getByRole('group');
+  const reachable = bodies.locator('[tabindex="0"], input').filter({ visible: true });
+  await seeEqual(() => reachable.count(), 0);
   await headers.first().focus();
   for (const name of names) {
     assert.equal(await page.evaluate(() => document.activeElement?.textContent), name);
