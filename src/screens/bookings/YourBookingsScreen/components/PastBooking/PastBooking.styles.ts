@@ -19,7 +19,8 @@ export const styles = StyleSheet.create({
   headerLeft: { flexDirection: 'row', alignItems: 'center' },
   subsetWarningIcon: { marginLeft: spaceTokens.xs },
   body: {
-    gap: spaceTokens.m,
+    // Leaves "Amsterdam" enough room on the smallest phones.
+    gap: spaceTokens.xs,
     padding: spaceTokens.m,
     backgroundColor: Colours.Greyscale.MistGrey,
   },
