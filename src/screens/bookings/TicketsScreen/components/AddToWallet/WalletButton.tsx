@@ -31,7 +31,7 @@ export function WalletButton({ text }: { text: string }) {
 const styles = StyleSheet.create({
   button: {
     minHeight: WALLET_BUTTON_HEIGHT,
-    paddingHorizontal: spaceTokens.xs,
+    padding: spaceTokens.xs,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
