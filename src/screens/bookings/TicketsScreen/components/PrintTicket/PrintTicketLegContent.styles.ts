@@ -17,7 +17,8 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.m,
   },
   times: { flexDirection: 'row', alignItems: 'center', gap: spaceTokens.xxs },
-  destinationAndDate: { alignItems: 'flex-end' },
+  /** Stays on the right, even if it needs its own line. */
+  destinationAndDate: { flexGrow: 1, alignItems: 'flex-end' },
   secondRow: {
     flexDirection: 'row',
     flexWrap: 'wrap',
