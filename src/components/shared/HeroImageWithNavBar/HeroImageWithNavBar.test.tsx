@@ -28,6 +28,11 @@ const draw = (onPress = jest.fn()) =>
     </SafeAreaProvider>,
   );
 
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('bookingDetails-scrollView'), {
+    nativeEvent: { contentOffset: { y } },
+  });
+
 test.each([
   [0, 'rgba(0, 0, 0, 0)'],
   [93, 'rgba(0, 0, 0, 0)'],
@@ -35,10 +40,17 @@ test.each([
   [900, 'rgba(0, 40, 106, 1)'],
 ])('scrolled by %p the bar is %p', (y, backgroundColor) => {
   draw();
-  fireEvent.scroll(screen.getByTestId('bookingDetails-scrollView'), {
-    nativeEvent: { contentOffset: { y } },
-  });
+  scrollTo(y);
   expect(screen.getByTestId('hero-nav-bar')).toHaveStyle({ backgroundColor });
+});
+
+test('the city fades before it reaches the title', () => {
+  draw();
+  const city = screen.getByTestId('hero-city');
+  scrollTo(93);
+  expect(city).toHaveStyle({ opacity: 1 });
+  scrollTo(118);
+  expect(city).toHaveStyle({ opacity: 0 });
 });
 
 test('a press on the chip copies the reference and shows that for a while', async () => {

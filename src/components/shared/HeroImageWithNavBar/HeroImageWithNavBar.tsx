@@ -42,6 +42,12 @@ export function HeroImageWithNavBar({
   const [scroll] = useState(() => new Animated.Value(0));
   const { bottom } = useSafeAreaInsets();
   const notice = useCopyNotice();
+  // Gone once the top bar is half visible, or else a short page could end with the city behind it.
+  const cityOpacity = scroll.interpolate({
+    inputRange: [HERO_IMAGE_HEIGHT / 3, (HERO_IMAGE_HEIGHT * 5) / 12],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
 
   return (
     <View style={styles.page}>
@@ -70,14 +76,16 @@ export function HeroImageWithNavBar({
             style={[styles.fade, styles.bottomFade]}
           />
           <View style={styles.texts}>
-            <CorvantaText
-              variant="BrandSemiHeadingM"
-              colour={Colours.Greyscale.White}
-              textAlign="center"
-              style={textOnPicture}
-            >
-              {city}
-            </CorvantaText>
+            <Animated.View testID="hero-city" style={{ opacity: cityOpacity }}>
+              <CorvantaText
+                variant="BrandSemiHeadingM"
+                colour={Colours.Greyscale.White}
+                textAlign="center"
+                style={textOnPicture}
+              >
+                {city}
+              </CorvantaText>
+            </Animated.View>
             <Touchable testID="copyToClipboard" onPress={() => void notice.copy(reference)}>
               <BookingChip reference={reference} />
             </Touchable>
