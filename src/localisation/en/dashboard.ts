@@ -98,7 +98,7 @@ export const dashboard: Texts<'dashboard'> = {
     'We’re sorry about the disruption to your journey from %{origin} to %{destination}.',
   'widgets.disruptions.options.header': 'You can either:',
   'widgets.disruptions.options.1': '<bold>Change the date or time</bold> of your journey for free',
-  'widgets.disruptions.options.2': `<bold>Cancel your journey and get an e-voucher</bold> to spend on ${SITE_NAME}. [More info about e-vouchers](/)`,
+  'widgets.disruptions.options.2': `<bold>Cancel your journey and get an e-\u2060voucher</bold> to spend on ${SITE_NAME}. [More info about e-vouchers](/)`,
   'widgets.disruptions.options.3': '<bold>Get a refund</bold> for your journey',
   'widgets.disruptions.options.footer':
     'You can choose one of these options up to 92 days after your planned departure.',
@@ -108,9 +108,9 @@ export const dashboard: Texts<'dashboard'> = {
   'widgets.disruptions.options.cta.requestRefundLink': `${FORMS_URL}/form?language=uk-en`,
   'widgets.disruptions.options.cta.refund': 'Refund journey',
   'eVoucherScreen.title': 'More info about e-vouchers',
-  'eVoucherScreen.option1': `You can pay for new bookings on ${SITE_NAME} with your e-voucher, subject to availability.`,
+  'eVoucherScreen.option1': `You can pay for new bookings on ${SITE_NAME} with your e-\u2060voucher, subject to availability.`,
   'eVoucherScreen.option2':
-    'Book before your e-voucher expires. You’ll find the date in the email that confirms it.',
+    'Book before your e-\u2060voucher expires. You’ll find the date in the email that confirms it.',
   'eVoucherScreen.option3': 'You can travel after that date.',
   'eVoucherScreen.option4': 'If your new booking costs more, you only pay the difference.',
   'eVoucherScreen.option5': 'You can book any destination.',

@@ -37,11 +37,11 @@ export const account: Translation<'account'> = {
   'changeEmail.cta.sendAgain': 'Opnieuw sturen',
   'changeEmail.info.yourCurrentEmail': 'Je huidige e-mailadres:',
   'changeEmail.info.enterYourEmail':
-    'Vul hieronder je nieuwe e-mailadres in en sla het op. We sturen een beveiligingscode naar dat adres, zodat we zeker weten dat jij het bent.',
+    'Vul hieronder je nieuwe e-\u2060mailadres in en sla het op. We sturen een beveiligingscode naar dat adres, zodat we zeker weten dat jij het bent.',
   'changeEmail.info.verifyCode':
-    'Vul de beveiligingscode van 6 cijfers in die we naar {{email}} hebben gestuurd. Daarna is je e-mailadres gewijzigd.',
+    'Vul de beveiligingscode van 6 cijfers in die we naar {{email}} hebben gestuurd. Daarna is je e-\u2060mailadres gewijzigd.',
   'changeEmail.info.didNotGetCode': 'Geen code gekregen?',
-  'changeEmail.info.checkSpamFolder': 'Kijk ook in je map met ongewenste e-mail',
+  'changeEmail.info.checkSpamFolder': 'Kijk ook in je map met ongewenste e-\u2060mail',
   'changeEmail.title.verifyItsYou': 'Bevestig dat jij het bent',
   'changeEmail.errors': {
     email: { enter: 'Vul je e-mailadres in.', invalid: INVALID_EMAIL },
@@ -213,7 +213,7 @@ export const account: Translation<'account'> = {
   'emailNotifications.label.newsletterDisclaimerCTA':
     'In ons [privacybeleid](corvanta://dl/navigate/push/PrivacyPolicyScreen) lees je hoe we je gegevens gebruiken.',
   'emailNotifications.label.communicationLanguage': 'Taal van onze e-mails',
-  'emailNotifications.feedback.success': 'Je e-mailvoorkeuren zijn opgeslagen',
+  'emailNotifications.feedback.success': 'Je e-\u2060mailvoorkeuren zijn opgeslagen',
   'emailNotifications.validation.communicationLanguage': 'Kies een taal.',
   'leaveLoyalty.CTA.submit': 'Stoppen',
   'leaveLoyalty.screen.title': 'Stoppen met de club',

@@ -165,9 +165,9 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.emailSent': 'We hebben je bevestiging gestuurd naar',
   'bookingConfirmationScreen.label.bookingReference': BOOKING_REFERENCE,
   'bookingConfirmationScreen.label.idealEmailSent':
-    'Zodra je bank de betaling bevestigt, sturen we je een e-mail.',
+    'Zodra je bank de betaling bevestigt, sturen we je een e-\u2060mail.',
   'bookingConfirmationScreen.label.idealEmailConfirmation':
-    'Je boeking is definitief zodra je onze e-mail krijgt.',
+    'Je boeking is definitief zodra je onze e-\u2060mail krijgt.',
   'bookingConfirmationScreen.label.paidWithIdeal': 'Betaald met iDEAL',
   'bookingConfirmationScreen.label.paidWithApplePay': 'Betaald met Apple Pay',
   'bookingConfirmationScreen.label.success': 'Gelukt',
@@ -189,7 +189,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.tryLater': 'Probeer het later opnieuw.',
   'bookingConfirmationScreen.lablel.paidWith': 'Betaald met',
   'bookingConfirmation.label.bookingError':
-    'Sorry, er ging iets mis met je boeking. Kijk eerst in je e-mail voordat je het opnieuw probeert.',
+    'Sorry, er ging iets mis met je boeking. Kijk eerst in je e-\u2060mail voordat je het opnieuw probeert.',
   'bookingConfirmation.label.findOutMore': 'Meer info',
   'bookingDetails.almostReady': 'Je bent bijna klaar om te vertrekken…',
   'bookingDetails.viewSeats': 'Zitplaats kiezen',

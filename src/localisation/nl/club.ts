@@ -108,7 +108,7 @@ export const club: Translation<'club'> = {
   'club.sharePoints.errors.pointsLimit': 'Je hebt nu niet genoeg punten.',
   'club.sharePoints.transferSuccess.title': 'Gelukt',
   'club.sharePoints.transferSuccess.copy':
-    'Je punten zijn onderweg. We laten het de ontvanger weten met een e-mail.',
+    'Je punten zijn onderweg. We laten het de ontvanger weten met een e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
   'club.sharePoints.hadLeft':
     'Je laatste poging met {{points}} punten is toch gelukt. Er is verder niets verstuurd.',

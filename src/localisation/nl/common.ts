@@ -72,7 +72,7 @@ export const common: Translation<'common'> = {
   'common.thisIsAReturnTicket': 'Dit is een retourticket',
   'common.printYourTickets': 'Tickets afdrukken',
   'common.noMobileTickets': 'Voor deze reis zijn er geen mobiele tickets.',
-  'common.ticketsSentToYour': 'We hebben je tickets naar je e-mailadres gestuurd',
+  'common.ticketsSentToYour': 'We hebben je tickets naar je e-\u2060mailadres gestuurd',
   'common.ticketSentToTickets': 'We hebben je ticket gestuurd naar',
   'common.ticketRetrieval': 'Vind je je ticket niet?',
   'common.pleaseContactUs': 'Neem contact met ons op',

@@ -99,7 +99,7 @@ export const dashboard: Translation<'dashboard'> = {
     'Het spijt ons dat je hinder hebt op je reis van %{origin} naar %{destination}.',
   'widgets.disruptions.options.header': 'Kies wat je wilt doen:',
   'widgets.disruptions.options.1': '<bold>Wijzig gratis de datum of tijd</bold> van je reis',
-  'widgets.disruptions.options.2': `<bold>Annuleer je reis en krijg een e-voucher</bold> voor een nieuwe boeking op ${SITE_NAME}. [Meer info over e-vouchers](/)`,
+  'widgets.disruptions.options.2': `<bold>Annuleer je reis en krijg een e-\u2060voucher</bold> voor een nieuwe boeking op ${SITE_NAME}. [Meer info over e-vouchers](/)`,
   'widgets.disruptions.options.3': '<bold>Krijg je geld terug</bold> voor je reis',
   'widgets.disruptions.options.footer':
     'Je kunt tot 92 dagen na je geplande vertrek een van deze opties kiezen.',
@@ -109,12 +109,12 @@ export const dashboard: Translation<'dashboard'> = {
   'widgets.disruptions.options.cta.requestRefundLink': `${FORMS_URL}/form?language=nl-nl`,
   'widgets.disruptions.options.cta.refund': 'Reis laten terugbetalen',
   'eVoucherScreen.title': 'Meer info over e-vouchers',
-  'eVoucherScreen.option1': `Met je e-voucher betaal je nieuwe boekingen op ${SITE_NAME}, zolang er zitplaatsen zijn.`,
+  'eVoucherScreen.option1': `Met je e-\u2060voucher betaal je nieuwe boekingen op ${SITE_NAME}, zolang er zitplaatsen zijn.`,
   'eVoucherScreen.option2':
-    'Boek voordat je e-voucher vervalt. De datum staat in de e-mail met je bevestiging.',
+    'Boek voordat je e-\u2060voucher vervalt. De datum staat in de e-\u2060mail met je bevestiging.',
   'eVoucherScreen.option3': 'Reizen mag ook na die datum.',
   'eVoucherScreen.option4': 'Is je nieuwe boeking duurder? Dan betaal je alleen het verschil.',
   'eVoucherScreen.option5': 'Je kunt elke bestemming boeken.',
-  'eVoucherScreen.option6': 'Je krijgt je e-voucher per e-mail.',
+  'eVoucherScreen.option6': 'Je krijgt je e-\u2060voucher per e-\u2060mail.',
   'eVoucherScreen.footer': `Meer details vind je in onze [vervoersvoorwaarden](${DOTCOM_URL}/be-nl/vervoersvoorwaarden).`,
 };

@@ -20,7 +20,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
   'passengerInformationSelectDetails.non.api.title': 'Reizigersgegevens',
   'passengerInformationSelectDetails.non.api.description.bold': 'Let op:',
   'passengerInformationSelectDetails.non.api.description.regular':
-    'alleen reizigers met een geldig e-mailadres krijgen hun ticket.',
+    'alleen reizigers met een geldig e-\u2060mailadres krijgen hun ticket.',
   'passengerInformationSelectPassengersList.missingInfo': 'Gegevens nodig',
   'passengerInformationSelectPassengersList.infoComplete': 'Gegevens compleet',
   'passengerInformationBannerComplete.title': 'Reizigersgegevens compleet',

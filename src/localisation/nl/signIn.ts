@@ -25,7 +25,7 @@ export const CHANGE_PASSWORD_ERRORS = {
 };
 
 const CHECK_INBOX =
-  'Open de e-mail en tik op de knop of de link om je adres te bevestigen. Zie je onze e-mail niet? Kijk dan ook in je map met ongewenste e-mail.';
+  'Open de e-\u2060mail en tik op de knop of de link om je adres te bevestigen. Zie je onze e-\u2060mail niet? Kijk dan ook in je map met ongewenste e-\u2060mail.';
 
 export const signIn: Translation<'signIn'> = {
   'loginScreen.title.welcome': 'Welkom',
@@ -44,11 +44,11 @@ export const signIn: Translation<'signIn'> = {
   },
   'loginScreen.noAccount': 'Nog geen account?',
   'loginScreen.feedback.forgotPasswordSuccess':
-    'We hebben je een e-mail gestuurd met een link om een nieuw wachtwoord in te stellen.',
+    'We hebben je een e-\u2060mail gestuurd met een link om een nieuw wachtwoord in te stellen.',
   'loginScreen.list.saveDetails': 'Bewaar je gegevens en boek voortaan sneller',
   'loginScreen.list.earnPoints': 'Verdien punten voor gratis Corvanta-tickets of korting',
   'cognito.error.loginInvalidEmailOrPassword':
-    'Je e-mailadres of wachtwoord klopt niet. Probeer het opnieuw.',
+    'Je e-\u2060mailadres of wachtwoord klopt niet. Probeer het opnieuw.',
   'cognito.error.serviceError': 'Sorry, er ging iets mis. Probeer het later opnieuw.',
   'cognito.error.userNameExists':
     'Je hebt blijkbaar al een Corvanta-account. Wil je [een nieuw wachtwoord instellen](corvanta://dl/navigate/push/ForgottenPasswordScreen)?',
@@ -81,7 +81,7 @@ export const signIn: Translation<'signIn'> = {
     emailConfirm: {
       enter: 'Bevestig je e-mailadres.',
       invalid: INVALID_EMAIL,
-      mismatch: 'De e-mailadressen zijn niet gelijk. Probeer het opnieuw.',
+      mismatch: 'De e-\u2060mailadressen zijn niet gelijk. Probeer het opnieuw.',
     },
     password: PASSWORD_RULES,
     ageConsent: { required: 'Je moet 16 jaar of ouder zijn om lid te worden van Club Corvanta.' },
@@ -114,10 +114,10 @@ export const signIn: Translation<'signIn'> = {
   'forgottenPasswordScreen.placeholder.email': 'E-mailadres',
   'forgottenPasswordScreen.CTA.send': 'Link sturen',
   'forgottenPasswordScreen.label.forgotPassword':
-    'Vul het e-mailadres van je account in. We sturen je een link naar een beveiligde pagina, waar je een nieuw wachtwoord instelt.',
+    'Vul het e-\u2060mailadres van je account in. We sturen je een link naar een beveiligde pagina, waar je een nieuw wachtwoord instelt.',
   'forgottenPasswordScreen.error.email': INVALID_EMAIL,
   'forgotPasswordScreen.label.forgotPassword':
-    'Vul je e-mailadres in. We sturen je een link om een nieuw wachtwoord in te stellen.',
+    'Vul je e-\u2060mailadres in. We sturen je een link om een nieuw wachtwoord in te stellen.',
   'forgotPasswordScreen.title.screen': 'Wachtwoord vergeten?',
   'forgotPasswordScreen.placeholder.email': 'E-mailadres',
   'forgotPasswordScreen.CTA.send': 'Versturen',
@@ -125,13 +125,14 @@ export const signIn: Translation<'signIn'> = {
     email: { enter: 'Vul je e-mailadres in.', invalid: INVALID_EMAIL },
   },
   'verifyPasswordReset.checkInbox':
-    'Open onze e-mail en tik op de knop of de link om een nieuw wachtwoord in te stellen. Zie je de e-mail niet? Kijk dan ook in je map met ongewenste e-mail.',
+    'Open onze e-\u2060mail en tik op de knop of de link om een nieuw wachtwoord in te stellen. Zie je de e-\u2060mail niet? Kijk dan ook in je map met ongewenste e-\u2060mail.',
   'verifyPasswordReset.loginAgain':
     'Kom daarna terug naar de app en log in met je nieuwe wachtwoord.',
-  'verifyEmail.header': 'Bevestig je e-mailadres om je account af te ronden',
-  'verifyEmail.email': 'We hebben een e-mail gestuurd naar:',
+  'verifyEmail.header': 'Bevestig je e-\u2060mailadres om je account af te ronden',
+  'verifyEmail.email': 'We hebben een e-\u2060mail gestuurd naar:',
   'verifyEmail.emailSent': 'De e-mail is verstuurd',
-  'verifyEmail.openedInfo': 'Heb je je e-mailadres bevestigd? Kom dan terug naar de app en log in.',
+  'verifyEmail.openedInfo':
+    'Heb je je e-\u2060mailadres bevestigd? Kom dan terug naar de app en log in.',
   'verifyEmail.info': CHECK_INBOX,
   'verifyEmail.changeEmail': 'E-mailadres wijzigen',
   'verifyEmail.openEmailApp': 'E-mailapp openen',
@@ -139,7 +140,7 @@ export const signIn: Translation<'signIn'> = {
   'verifyEmail.notReceived': 'Geen e-mail gekregen?',
   'verifyEmail.reSendEmail': 'Opnieuw sturen',
   'verifyEmail.successFeedback': 'Je e-mailadres is bevestigd',
-  'verifyEmail.noTime': 'Nu geen tijd? Je kunt je e-mailadres later bevestigen.',
+  'verifyEmail.noTime': 'Nu geen tijd? Je kunt je e-\u2060mailadres later bevestigen.',
   'authScreen.title': 'Heb je een account?',
   'authScreen.info': 'Log in om sneller te boeken en je boekingen te bekijken of te beheren.',
   'authScreen.CTA.login': 'Inloggen',
