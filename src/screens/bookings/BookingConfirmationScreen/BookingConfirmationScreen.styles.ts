@@ -22,6 +22,7 @@ export const styles = StyleSheet.create({
     paddingTop: spaceTokens.xs,
     backgroundColor: Colours.Core.CoreBlue,
   },
+  /** Also makes browsers break a long e-mail address instead of letting it leave the screen. */
   wide: { alignSelf: 'stretch' },
   informationCard: {
     alignSelf: 'stretch',

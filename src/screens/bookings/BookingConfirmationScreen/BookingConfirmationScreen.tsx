@@ -141,6 +141,7 @@ function Outcome({ pnr, email, areSeatsConfirmed }: OutcomeProps) {
               id="bookingConfirmationScreen.label.confirmationSent"
               stringVars={{ emailAddress: email }}
               textAlign="center"
+              style={styles.wide}
             />
           )}
         </>
