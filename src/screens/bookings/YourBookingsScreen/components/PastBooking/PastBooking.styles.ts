@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { isSmallDevice } from '@/components/shared/device';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { CARD_PRESSED_OPACITY } from '@/components/shared/Touchable';
 
@@ -19,8 +20,8 @@ export const styles = StyleSheet.create({
   headerLeft: { flexDirection: 'row', alignItems: 'center' },
   subsetWarningIcon: { marginLeft: spaceTokens.xs },
   body: {
-    // Leaves "Amsterdam" enough room on the smallest phones.
-    gap: spaceTokens.xs,
+    // On the smallest phones "Amsterdam" needs the room.
+    gap: isSmallDevice() ? spaceTokens.xs : spaceTokens.m,
     padding: spaceTokens.m,
     backgroundColor: Colours.Greyscale.MistGrey,
   },
