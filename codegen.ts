@@ -1,5 +1,6 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
-import { buildSchema, isEnumType, type GraphQLEnumType } from 'graphql';
+import { buildSchema, isEnumType } from 'graphql';
+import type { GraphQLEnumType } from 'graphql';
 import { readdirSync, readFileSync } from 'node:fs';
 
 const SERVICES = ['gateway', 'customerIdentity'] as const;

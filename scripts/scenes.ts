@@ -6,7 +6,8 @@ import { clubCards, clubLogos } from './scenes/club';
 import { withPaint } from './scenes/paint';
 import { partners } from './scenes/partners';
 import { places } from './scenes/places';
-import { drawScene, type Format } from './scenes/scene';
+import { drawScene } from './scenes/scene';
+import type { Format } from './scenes/scene';
 import { drawTile } from './scenes/tile';
 import { drawValley } from './scenes/valley';
 

@@ -2,20 +2,8 @@
  * The surroundings of a landmark: houses, trees and hills. They are less prominent than the
  * landmark.
  */
-import {
-  area,
-  box,
-  chance,
-  disc,
-  dome,
-  leaf,
-  line,
-  many,
-  shape,
-  wall,
-  windows,
-  type Material,
-} from './shapes';
+import { area, box, chance, disc, dome, leaf, line, many, shape, wall, windows } from './shapes';
+import type { Material } from './shapes';
 
 /** How far a scene extends to both sides. The widest picture shows no more. */
 export const EDGE = 560;

@@ -1,5 +1,6 @@
 import { stars, train } from './scene';
-import { at, box, fade, many, sun, type Material } from './shapes';
+import { at, box, fade, many, sun } from './shapes';
+import type { Material } from './shapes';
 import { EDGE, hills, pines } from './town';
 
 const width = 390;

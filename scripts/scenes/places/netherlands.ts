@@ -21,9 +21,9 @@ import {
   wall,
   white,
   windows,
-  type Material,
   HAZE,
 } from '../shapes';
+import type { Material } from '../shapes';
 import { EDGE, hills, plane, skyline, street, trees } from '../town';
 
 type Gable = 'steps' | 'neck' | 'bell';

@@ -1,4 +1,5 @@
-import { ButtonTypes, type ButtonType } from '@/components/shared/Button/constants';
+import { ButtonTypes } from '@/components/shared/Button/constants';
+import type { ButtonType } from '@/components/shared/Button/constants';
 import { Colours } from '@/components/shared/tokens';
 import { getByTier } from '@/data/customer/tiers';
 import type { ByTier } from '@/data/customer/tiers';

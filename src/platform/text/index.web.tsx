@@ -1,12 +1,7 @@
-import { useLayoutEffect, useRef, type ComponentProps, type ComponentType, type Ref } from 'react';
-import {
-  StyleSheet,
-  Text as PlainText,
-  TextInput as PlainInput,
-  type StyleProp,
-  type TextProps,
-  type TextStyle,
-} from 'react-native';
+import { useLayoutEffect, useRef } from 'react';
+import type { ComponentProps, ComponentType, Ref } from 'react';
+import { StyleSheet, Text as PlainText, TextInput as PlainInput } from 'react-native';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
 
 /** The size of text for which a page asks nothing, unless the person has changed it. */
 const USUAL_SIZE = 16;

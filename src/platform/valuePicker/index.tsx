@@ -1,5 +1,7 @@
-import { Picker, type PickerProps } from '@react-native-picker/picker';
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Picker } from '@react-native-picker/picker';
+import type { PickerProps } from '@react-native-picker/picker';
+import { useImperativeHandle, useRef, useState } from 'react';
+import type { Ref } from 'react';
 import { Button, Keyboard, Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '@/config/device';

@@ -1,4 +1,5 @@
-import { useDeferredValue, useImperativeHandle, useRef, type CSSProperties, type Ref } from 'react';
+import { useDeferredValue, useImperativeHandle, useRef } from 'react';
+import type { CSSProperties, Ref } from 'react';
 import { View } from 'react-native';
 
 import { isIOS } from '@/config/device';

@@ -1,7 +1,8 @@
 import { dispatch, getState, saveState } from '@/core/store/access';
 import { explainFailure, makeSure, Refusal, UnknownOutcome } from '@/data/clients';
 import { pointsConfirmed, pointsSent } from '@/data/customer/actions';
-import { i18n, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
 
 import type { PointsStatementItemFragment } from './documents/customerIdentity.generated';
 import { getRewardPoints } from './PointsStatementScreen/statementItems';

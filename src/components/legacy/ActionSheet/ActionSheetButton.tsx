@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { isAndroid } from '@/config/device';

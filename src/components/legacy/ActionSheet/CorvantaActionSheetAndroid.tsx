@@ -3,7 +3,8 @@ import { Animated, Easing, Modal, Pressable, StyleSheet, View } from 'react-nati
 
 import { i18n } from '@/localisation';
 
-import { ActionSheetButton, BUTTON_HEIGHT, type ActionSheetOption } from './ActionSheetButton';
+import { ActionSheetButton, BUTTON_HEIGHT } from './ActionSheetButton';
+import type { ActionSheetOption } from './ActionSheetButton';
 
 type ActionSheetProps = {
   /** Called with the index of the chosen option, or without one if the sheet was closed. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 
 import chevronIcon from '@/assets/icons/chevron.png';
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';

@@ -1,5 +1,7 @@
-import { Component, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Component } from 'react';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { BACKGROUND_COLOUR_TABLE_HEADER_LIGHT } from '@/components/legacy/theme';

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { LegacyCorvantaText, type FontType } from '@/components/legacy/LegacyCorvantaText';
+import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
+import type { FontType } from '@/components/legacy/LegacyCorvantaText';
 import { Touchable } from '@/components/shared/Touchable';
 
 type DeepLinkTextProps = {

@@ -1,12 +1,15 @@
 import { Component } from 'react';
-import { LayoutAnimation, StyleSheet, View, type AppStateStatus } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import type { AppStateStatus } from 'react-native';
 
 import { DeprecatedWidget } from '@/components/legacy/DeprecatedWidget';
 import { RenderedHTML } from '@/components/legacy/RenderedHTML';
 import { DISRUPTION_COLOUR_WARNING } from '@/components/legacy/theme';
-import { SCREEN_EVENTS, type appearanceType } from '@/data/bookings/legacyShapes/screenEvents';
+import { SCREEN_EVENTS } from '@/data/bookings/legacyShapes/screenEvents';
+import type { appearanceType } from '@/data/bookings/legacyShapes/screenEvents';
 import { apiClient, ENDPOINTS } from '@/data/clients';
-import { uppercaseI18n, type MarketCode } from '@/localisation';
+import { uppercaseI18n } from '@/localisation';
+import type { MarketCode } from '@/localisation';
 
 const CHECK_EVERY_MS = 30 * 1000;
 const DISMISSED_FOR_MS = 5 * 60 * 1000;

@@ -1,4 +1,5 @@
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';

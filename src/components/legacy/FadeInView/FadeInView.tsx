@@ -1,5 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 type FadeInViewProps = {
   style?: StyleProp<ViewStyle>;

@@ -17,7 +17,8 @@ import {
 } from '@/components/legacy/pickers';
 import { CorvantaClubNumberInput } from '@/components/shared/CorvantaClubNumberInput';
 
-import { FORM_INSTRUCTIONS, type FormField, type FormValue } from './schema';
+import { FORM_INSTRUCTIONS } from './schema';
+import type { FormField, FormValue } from './schema';
 
 export type ReturnKeyProps = Pick<
   TextInputProps,

@@ -8,7 +8,8 @@ import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { i18n } from '@/localisation';
 
 import { Form } from './Form';
-import { FORM_INSTRUCTIONS, type FormSchema } from './schema';
+import { FORM_INSTRUCTIONS } from './schema';
+import type { FormSchema } from './schema';
 
 const BALANCE = 650;
 

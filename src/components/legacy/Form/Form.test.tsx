@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-import { Form, type FormProps } from './Form';
-import { FORM_INSTRUCTIONS, type FormFields } from './schema';
+import { Form } from './Form';
+import type { FormProps } from './Form';
+import { FORM_INSTRUCTIONS } from './schema';
+import type { FormFields } from './schema';
 
 const text = (more: Partial<FormFields[string]> = {}) =>
   ({ type: 'text', props: {}, ...more }) as FormFields[string];

@@ -1,18 +1,15 @@
 import { Component } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { TextInput } from 'react-native';
 
 import { CardSection } from '@/components/legacy/CardSection';
 import { fill } from '@/components/legacy/fill';
 import { Button, ButtonSize, ButtonTypes } from '@/components/shared/Button';
 
-import { FieldOfType, type ReturnKeyProps } from './FieldOfType';
-import {
-  FORM_INSTRUCTIONS,
-  type FormField,
-  type FormFields,
-  type FormSchema,
-  type FormValue,
-} from './schema';
+import { FieldOfType } from './FieldOfType';
+import type { ReturnKeyProps } from './FieldOfType';
+import { FORM_INSTRUCTIONS } from './schema';
+import type { FormField, FormFields, FormSchema, FormValue } from './schema';
 
 export type FormProps = {
   /** Read once, for the initial values. Pass a new `key` for a new form. */

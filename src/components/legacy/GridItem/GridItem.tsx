@@ -1,12 +1,6 @@
 import { Component } from 'react';
-import {
-  ImageBackground,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
 import { createLatePress } from '@/components/legacy/latePress';
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';

@@ -1,7 +1,9 @@
 import { Component } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import { LegacyCorvantaText, type FontType } from '@/components/legacy/LegacyCorvantaText';
+import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
+import type { FontType } from '@/components/legacy/LegacyCorvantaText';
 
 type HrProps = {
   /** Shown between two lines. */

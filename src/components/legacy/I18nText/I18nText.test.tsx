@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { i18n, type TextParameters } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TextParameters } from '@/localisation';
 
 import { I18nText } from './I18nText';
 

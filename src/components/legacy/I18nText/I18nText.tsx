@@ -1,9 +1,7 @@
-import {
-  LegacyCorvantaText,
-  strongerFamilies,
-  type LegacyCorvantaTextProps,
-} from '@/components/legacy/LegacyCorvantaText';
-import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
+import { LegacyCorvantaText, strongerFamilies } from '@/components/legacy/LegacyCorvantaText';
+import type { LegacyCorvantaTextProps } from '@/components/legacy/LegacyCorvantaText';
+import { i18n } from '@/localisation';
+import type { TextParameters, TranslationKey } from '@/localisation';
 
 import { boldLocaleString } from './boldLocaleString';
 import { boldStyleI18n } from './boldStyleI18n';

@@ -1,6 +1,7 @@
 import { getBoldPassages } from '@/components/shared/boldPassages';
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
-import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TextParameters, TranslationKey } from '@/localisation';
 
 /** A translation, with its `<bold>` passages in the given font family. */
 export function boldLocaleString(

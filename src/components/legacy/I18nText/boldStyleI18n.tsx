@@ -1,5 +1,6 @@
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
-import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TextParameters, TranslationKey } from '@/localisation';
 
 const markedPassage = /#.+?#/;
 

@@ -1,5 +1,6 @@
 import { createRef, PureComponent } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { deviceHeight, deviceWidth } from '@/components/shared/device';
 

@@ -6,8 +6,10 @@ import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { BACKGROUND_COLOUR_LIGHTBOX } from '@/components/legacy/theme';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { BUTTON_TYPES, ICON_POSITIONS, type ButtonType } from './constants';
-import { LegacyButton, type LegacyButtonProps } from './LegacyButton';
+import { BUTTON_TYPES, ICON_POSITIONS } from './constants';
+import type { ButtonType } from './constants';
+import { LegacyButton } from './LegacyButton';
+import type { LegacyButtonProps } from './LegacyButton';
 
 type SampleProps = Partial<LegacyButtonProps>;
 

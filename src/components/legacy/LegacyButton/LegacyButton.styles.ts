@@ -1,4 +1,5 @@
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 
 import * as theme from '@/components/legacy/theme';
 import { deviceWidth, isSmallDevice } from '@/components/shared/device';

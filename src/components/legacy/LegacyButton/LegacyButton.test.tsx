@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import * as device from '@/config/device';
 
-import { LegacyButton, type LegacyButtonProps } from './LegacyButton';
+import { LegacyButton } from './LegacyButton';
+import type { LegacyButtonProps } from './LegacyButton';
 
 jest.mock('@/config/device', () => ({
   __esModule: true,

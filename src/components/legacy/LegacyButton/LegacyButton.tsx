@@ -1,27 +1,17 @@
 import { Component } from 'react';
-import {
-  Image,
-  View,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-} from 'react-native';
+import { Image, View } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 
 import { createLatePress } from '@/components/legacy/latePress';
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { Spinner } from '@/components/legacy/Spinner';
 import { TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';
-import { Touchable, type TouchableProps } from '@/components/shared/Touchable';
+import { Touchable } from '@/components/shared/Touchable';
+import type { TouchableProps } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 
-import {
-  BUTTON_SIZES,
-  BUTTON_TYPES,
-  ICON_POSITIONS,
-  type ButtonSize,
-  type ButtonType,
-  type IconPosition,
-} from './constants';
+import { BUTTON_SIZES, BUTTON_TYPES, ICON_POSITIONS } from './constants';
+import type { ButtonSize, ButtonType, IconPosition } from './constants';
 import * as looks from './LegacyButton.styles';
 
 type ButtonIcon = {

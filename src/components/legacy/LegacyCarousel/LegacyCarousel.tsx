@@ -1,12 +1,7 @@
-import { Children, useState, type ReactNode, type Ref } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollViewProps,
-} from 'react-native';
+import { Children, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 
 import { COLOUR_TERTIARY, TEXT_COLOUR_SECONDARY } from '@/components/legacy/theme';
 

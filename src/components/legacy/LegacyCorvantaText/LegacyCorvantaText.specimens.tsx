@@ -1,6 +1,7 @@
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { families, type FontType } from './fonts';
+import { families } from './fonts';
+import type { FontType } from './fonts';
 import { LegacyCorvantaText } from './LegacyCorvantaText';
 
 const sentence = 'Ihre nächste Reise beginnt in 3 Stunden';

@@ -1,8 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { LegacyCorvantaText, type LegacyCorvantaTextProps } from './LegacyCorvantaText';
-import { WithTextStyles, type TextStyles } from './WithTextStyles';
+import { LegacyCorvantaText } from './LegacyCorvantaText';
+import type { LegacyCorvantaTextProps } from './LegacyCorvantaText';
+import { WithTextStyles } from './WithTextStyles';
+import type { TextStyles } from './WithTextStyles';
 
 test.each<[string, LegacyCorvantaTextProps, object]>([
   ['nothing', {}, { fontSize: 16, color: '#55565a', fontFamily: 'ABCSocial-Regular' }],

@@ -4,7 +4,8 @@ import { Animated, StyleSheet } from 'react-native';
 import { FONT_SIZE_DEFAULT, TEXT_COLOUR_PRIMARY } from '@/components/legacy/theme';
 import { evenLines } from '@/config/textLines';
 
-import { families, type FontType } from './fonts';
+import { families } from './fonts';
+import type { FontType } from './fonts';
 
 export type LegacyCorvantaTextProps = ComponentProps<typeof Animated.Text> & {
   fontType?: FontType;

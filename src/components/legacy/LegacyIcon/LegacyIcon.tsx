@@ -1,4 +1,5 @@
-import { Image, View, type ImageSourcePropType, type ViewProps } from 'react-native';
+import { Image, View } from 'react-native';
+import type { ImageSourcePropType, ViewProps } from 'react-native';
 
 type LegacyIconProps = Omit<ViewProps, 'children'> & {
   source: ImageSourcePropType;

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 import { fill } from '@/components/legacy/fill';
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';

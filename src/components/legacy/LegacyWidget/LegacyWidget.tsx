@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 import { fill } from '@/components/legacy/fill';
 import { BUTTON_SIZES, BUTTON_TYPES, LegacyButton } from '@/components/legacy/LegacyButton';

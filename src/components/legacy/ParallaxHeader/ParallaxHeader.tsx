@@ -1,15 +1,12 @@
-import { Component, createRef, type ReactNode } from 'react';
-import {
-  Animated,
-  Image,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type StyleProp,
-  type ViewStyle,
+import { Component, createRef } from 'react';
+import type { ReactNode } from 'react';
+import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
+import type {
+  ImageSourcePropType,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  StyleProp,
+  ViewStyle,
 } from 'react-native';
 
 import heroFade from '@/assets/heroFade.png';

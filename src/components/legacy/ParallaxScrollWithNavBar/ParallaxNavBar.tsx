@@ -5,7 +5,8 @@ import { RGB_COLOUR_PRIMARY } from '@/components/legacy/theme';
 import { Touchable } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 
-import { follow, type Position } from './follow';
+import { follow } from './follow';
+import type { Position } from './follow';
 import type { HeaderConfig } from './geometry';
 
 type ParallaxNavBarProps = {

@@ -1,12 +1,6 @@
 import { Component } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  Image,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { ActivityIndicator, Animated, Image, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 import bottomFade from '@/assets/bookingDetails/bottomFade.png';
 import topFade from '@/assets/bookingDetails/topFade.png';
@@ -14,8 +8,10 @@ import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { TurningStar } from '@/components/legacy/TurningStar';
 import { i18n } from '@/localisation';
 
-import { follow, type Position } from './follow';
-import { geometry, HERO_HEIGHT, type HeaderConfig } from './geometry';
+import { follow } from './follow';
+import type { Position } from './follow';
+import { geometry, HERO_HEIGHT } from './geometry';
+import type { HeaderConfig } from './geometry';
 import { ParallaxNavBar } from './ParallaxNavBar';
 
 type ParallaxScrollHeaderProps = {

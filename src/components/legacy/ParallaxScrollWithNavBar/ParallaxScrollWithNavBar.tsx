@@ -1,19 +1,14 @@
-import { Component, type ReactNode } from 'react';
-import {
-  Animated,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Component } from 'react';
+import type { ReactNode } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { isAndroid, isIOS } from '@/config/device';
 import { i18n } from '@/localisation';
 import { RefreshControl } from '@/platform/pullToRefresh';
 
-import { geometry, type HeaderConfig } from './geometry';
+import { geometry } from './geometry';
+import type { HeaderConfig } from './geometry';
 import { ParallaxScrollHeader } from './ParallaxScrollHeader';
 import { getInsetOffset, getInsetProps } from './topInset';
 

@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { openExternalLink } from '@/core/services/links';
 
-import { readHtml, type Span } from './readHtml';
+import { readHtml } from './readHtml';
+import type { Span } from './readHtml';
 import { RenderedHTML } from './RenderedHTML';
 
 jest.mock('@/core/services/links');

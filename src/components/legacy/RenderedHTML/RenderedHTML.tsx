@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import {
@@ -11,7 +12,8 @@ import { PlainText } from '@/components/shared/CorvantaText/PlainText';
 import { InlineLink } from '@/components/shared/InlineLink';
 import { openExternalLink } from '@/core/services/links';
 
-import { readHtml, type Span } from './readHtml';
+import { readHtml } from './readHtml';
+import type { Span } from './readHtml';
 import type { TagsStyles } from './tags';
 
 type RenderedHTMLProps = {

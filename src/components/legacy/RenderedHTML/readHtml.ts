@@ -1,7 +1,8 @@
 import { Parser } from 'htmlparser2';
 import type { TextStyle } from 'react-native';
 
-import { blocks, linkStyle, ownTagsStyles, readInlineStyle, unread, type TagsStyles } from './tags';
+import { blocks, linkStyle, ownTagsStyles, readInlineStyle, unread } from './tags';
+import type { TagsStyles } from './tags';
 
 type Link = { address: string };
 

@@ -1,12 +1,5 @@
-import {
-  ActivityIndicator,
-  StyleSheet,
-  View,
-  type ActivityIndicatorProps,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ActivityIndicatorProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { isSmallDevice } from '@/components/shared/device';

@@ -1,7 +1,5 @@
-import {
-  LegacyCorvantaText,
-  type LegacyCorvantaTextProps,
-} from '@/components/legacy/LegacyCorvantaText';
+import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
+import type { LegacyCorvantaTextProps } from '@/components/legacy/LegacyCorvantaText';
 
 const SUPERSCRIPTS = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 

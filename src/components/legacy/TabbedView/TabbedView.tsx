@@ -1,22 +1,17 @@
-import { Component, type ComponentType } from 'react';
-import {
-  Animated,
-  Image,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
-import { SceneMap, TabView, type SceneRendererProps } from 'react-native-tab-view';
+import { Component } from 'react';
+import type { ComponentType } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { SceneMap, TabView } from 'react-native-tab-view';
+import type { SceneRendererProps } from 'react-native-tab-view';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { Loader } from '@/components/legacy/Loader';
 import { COLOUR_PRIMARY, COLOUR_PRIMARY_DARKER } from '@/components/legacy/theme';
 import { deviceHeight, deviceWidth } from '@/components/shared/device';
 import { Touchable } from '@/components/shared/Touchable';
-import { i18n, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
 import { pressBySpace } from '@/platform/pressBySpace';
 
 type Tab = { key: string; title: TranslationKey; icon: ImageSourcePropType };

@@ -1,5 +1,7 @@
-import { Component, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Component } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Card } from '@/components/legacy/Card';
 import { CardSection } from '@/components/legacy/CardSection';

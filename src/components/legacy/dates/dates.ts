@@ -1,7 +1,8 @@
 // Loads the names of days and months in every market's language.
 import '@/localisation';
 
-import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
+import type { ConfigType, Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
 

@@ -1,12 +1,7 @@
-import { Component, type ReactNode } from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type ImageStyle,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Component } from 'react';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 
 import checkboxOff from '@/assets/icons/checkboxOff.png';
 import checkboxOn from '@/assets/icons/checkboxOn.png';

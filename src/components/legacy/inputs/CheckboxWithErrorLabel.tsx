@@ -1,5 +1,7 @@
-import { Checkbox, type CheckboxProps } from './Checkbox';
-import { Labelled, type LabelledProps } from './Labelled';
+import { Checkbox } from './Checkbox';
+import type { CheckboxProps } from './Checkbox';
+import { Labelled } from './Labelled';
+import type { LabelledProps } from './Labelled';
 
 type CheckboxWithErrorLabelProps = Omit<LabelledProps, 'label'> & CheckboxProps;
 

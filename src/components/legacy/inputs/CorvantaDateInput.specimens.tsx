@@ -3,7 +3,8 @@ import { useState } from 'react';
 import information from '@/assets/icons/information.png';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CorvantaDateInput, type CorvantaDateInputProps } from './CorvantaDateInput';
+import { CorvantaDateInput } from './CorvantaDateInput';
+import type { CorvantaDateInputProps } from './CorvantaDateInput';
 import { defaultInputStyles } from './styles';
 
 /** The error's frame takes its width from the field. */

@@ -1,7 +1,8 @@
 import { maskDateInput } from '@/components/legacy/dates';
 import { WithTextStyles } from '@/components/legacy/LegacyCorvantaText';
 
-import { FieldStrip, type FieldStripProps } from './FieldStrip';
+import { FieldStrip } from './FieldStrip';
+import type { FieldStripProps } from './FieldStrip';
 import { OwnedField } from './OwnedField';
 
 export type CorvantaDateInputProps = Omit<FieldStripProps, 'textStyles'> & {

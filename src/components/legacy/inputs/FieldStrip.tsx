@@ -1,20 +1,10 @@
 import type { Ref } from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type TextInputProps,
-  type TextStyle,
-} from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType, ImageStyle, TextInputProps, TextStyle } from 'react-native';
 
 import { fill } from '@/components/legacy/fill';
-import {
-  LegacyCorvantaText,
-  type FontType,
-  type TextStyles,
-} from '@/components/legacy/LegacyCorvantaText';
+import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
+import type { FontType, TextStyles } from '@/components/legacy/LegacyCorvantaText';
 import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { Colours } from '@/components/shared/tokens';

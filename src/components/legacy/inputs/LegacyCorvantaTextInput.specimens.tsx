@@ -3,10 +3,8 @@ import { useState } from 'react';
 import information from '@/assets/icons/information.png';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import {
-  LegacyCorvantaTextInput,
-  type LegacyCorvantaTextInputProps,
-} from './LegacyCorvantaTextInput';
+import { LegacyCorvantaTextInput } from './LegacyCorvantaTextInput';
+import type { LegacyCorvantaTextInputProps } from './LegacyCorvantaTextInput';
 import { inputLabelStyles } from './styles';
 
 function Sample({ value: first = 'Ada', ...props }: LegacyCorvantaTextInputProps) {

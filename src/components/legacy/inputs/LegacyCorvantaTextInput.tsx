@@ -1,7 +1,8 @@
 import { WithTextStyles } from '@/components/legacy/LegacyCorvantaText';
 import { isIOS } from '@/config/device';
 
-import { FieldStrip, type FieldStripProps } from './FieldStrip';
+import { FieldStrip } from './FieldStrip';
+import type { FieldStripProps } from './FieldStrip';
 import { OwnedField } from './OwnedField';
 
 export type LegacyCorvantaTextInputProps = Omit<FieldStripProps, 'textStyles'>;

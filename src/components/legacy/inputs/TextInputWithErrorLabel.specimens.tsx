@@ -1,4 +1,5 @@
-import { useState, type ComponentProps } from 'react';
+import { useState } from 'react';
+import type { ComponentProps } from 'react';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 

@@ -2,11 +2,10 @@ import { View } from 'react-native';
 
 import { getSpokenLabel } from '@/components/shared/CorvantaTextInput/spokenField';
 
-import { Labelled, type LabelledProps } from './Labelled';
-import {
-  LegacyCorvantaTextInput,
-  type LegacyCorvantaTextInputProps,
-} from './LegacyCorvantaTextInput';
+import { Labelled } from './Labelled';
+import type { LabelledProps } from './Labelled';
+import { LegacyCorvantaTextInput } from './LegacyCorvantaTextInput';
+import type { LegacyCorvantaTextInputProps } from './LegacyCorvantaTextInput';
 import { inputLabelStyles } from './styles';
 
 type TextInputWithErrorLabelProps = LabelledProps &

@@ -1,12 +1,11 @@
-import { useState, type ComponentProps } from 'react';
+import { useState } from 'react';
+import type { ComponentProps } from 'react';
 
 import { defaultInputStyles } from '@/components/legacy/inputs/styles';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import {
-  LegacyCorvantaPasswordInput,
-  type LegacyCorvantaPasswordInputProps,
-} from './LegacyCorvantaPasswordInput';
+import { LegacyCorvantaPasswordInput } from './LegacyCorvantaPasswordInput';
+import type { LegacyCorvantaPasswordInputProps } from './LegacyCorvantaPasswordInput';
 import { PasswordInputWithErrorLabel } from './PasswordInputWithErrorLabel';
 
 function Checked({ value = '', ...props }: Partial<LegacyCorvantaPasswordInputProps>) {

@@ -1,16 +1,14 @@
-import { Image, StyleSheet, View, type TextInputProps } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import type { TextInputProps } from 'react-native';
 
 import passwordOffIcon from '@/assets/icons/passwordOff.png';
 import passwordOnIcon from '@/assets/icons/passwordOn.png';
-import { OwnedField, type OwnedFieldProps } from '@/components/legacy/inputs/OwnedField';
+import { OwnedField } from '@/components/legacy/inputs/OwnedField';
+import type { OwnedFieldProps } from '@/components/legacy/inputs/OwnedField';
 import { getShownText } from '@/components/legacy/inputs/shownText';
 import type { FieldStyles } from '@/components/legacy/inputs/styles';
-import {
-  LegacyCorvantaText,
-  WithTextStyles,
-  type FontType,
-  type TextStyles,
-} from '@/components/legacy/LegacyCorvantaText';
+import { LegacyCorvantaText, WithTextStyles } from '@/components/legacy/LegacyCorvantaText';
+import type { FontType, TextStyles } from '@/components/legacy/LegacyCorvantaText';
 import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { Colours } from '@/components/shared/tokens';
@@ -19,7 +17,8 @@ import { i18n } from '@/localisation';
 import { spokenAs } from '@/platform/roles';
 import { TextInput } from '@/platform/text';
 
-import { strength, type Indicator } from './strength';
+import { strength } from './strength';
+import type { Indicator } from './strength';
 import { StrengthBox } from './StrengthBox';
 
 /** All other props are passed to the platform's field. */

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
-import { InfoBox, type InfoBoxProps } from '@/components/legacy/inputs/InfoBox';
-import { Labelled, type LabelledProps } from '@/components/legacy/inputs/Labelled';
+import { InfoBox } from '@/components/legacy/inputs/InfoBox';
+import type { InfoBoxProps } from '@/components/legacy/inputs/InfoBox';
+import { Labelled } from '@/components/legacy/inputs/Labelled';
+import type { LabelledProps } from '@/components/legacy/inputs/Labelled';
 import { inputLabelStyles } from '@/components/legacy/inputs/styles';
 import { getSpokenLabel } from '@/components/shared/CorvantaTextInput/spokenField';
 
-import {
-  LegacyCorvantaPasswordInput,
-  type LegacyCorvantaPasswordInputProps,
-} from './LegacyCorvantaPasswordInput';
+import { LegacyCorvantaPasswordInput } from './LegacyCorvantaPasswordInput';
+import type { LegacyCorvantaPasswordInputProps } from './LegacyCorvantaPasswordInput';
 
 type PasswordInputWithErrorLabelProps = LabelledProps &
   Omit<LegacyCorvantaPasswordInputProps, keyof LabelledProps | 'onChangeTextHandler'> & {

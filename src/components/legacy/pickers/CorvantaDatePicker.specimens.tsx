@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { inputLabelStyles } from '@/components/legacy/inputs/styles';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CorvantaDatePicker, type CorvantaDatePickerProps } from './CorvantaDatePicker';
+import { CorvantaDatePicker } from './CorvantaDatePicker';
+import type { CorvantaDatePickerProps } from './CorvantaDatePicker';
 
 function Sample(props: Partial<CorvantaDatePickerProps>) {
   const [date, setDate] = useState('2024-03-05');

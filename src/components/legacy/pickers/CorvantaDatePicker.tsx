@@ -1,13 +1,8 @@
-import dayjs, { type ConfigType } from 'dayjs';
+import dayjs from 'dayjs';
+import type { ConfigType } from 'dayjs';
 import { Component } from 'react';
-import {
-  LayoutAnimation,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { asDateValue } from '@/components/legacy/dates';
 import { fill } from '@/components/legacy/fill';

@@ -1,11 +1,13 @@
 import { Component } from 'react';
-import { LayoutAnimation, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import type { ViewStyle } from 'react-native';
 
 import { WithTextStyles } from '@/components/legacy/LegacyCorvantaText';
 import { isIOS } from '@/config/device';
 import { ValueList } from '@/platform/valuePicker';
 
-import { getPickerItems, type PickerItem, type PickerValue } from './items';
+import { getPickerItems } from './items';
+import type { PickerItem, PickerValue } from './items';
 import { PickerField } from './PickerField';
 import type { PickerStylesAndroid, PickerStylesIOS } from './pickerStyles';
 

@@ -7,7 +7,8 @@ import { deviceHeight, IOS_STATUS_BAR_HEIGHT } from '@/components/shared/device'
 import { isIOS } from '@/config/device';
 import { ValueList } from '@/platform/valuePicker';
 
-import { getPickerItems, type PickerItem, type PickerValue } from './items';
+import { getPickerItems } from './items';
+import type { PickerItem, PickerValue } from './items';
 import { PickerField } from './PickerField';
 import type { PickerStylesAndroid, PickerStylesIOS } from './pickerStyles';
 

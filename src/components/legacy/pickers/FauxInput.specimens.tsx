@@ -2,7 +2,8 @@ import chevron from '@/assets/icons/chevron.png';
 import information from '@/assets/icons/information.png';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { FauxInput, type FauxInputProps } from './FauxInput';
+import { FauxInput } from './FauxInput';
+import type { FauxInputProps } from './FauxInput';
 
 const draw = (props: Partial<FauxInputProps>) => ({
   Draw: () => (

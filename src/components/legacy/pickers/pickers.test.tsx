@@ -4,9 +4,11 @@ import { View } from 'react-native';
 import * as device from '@/config/device';
 import type * as DatePicker from '@/platform/datePicker';
 
-import { CorvantaDatePicker, type CorvantaDatePickerProps } from './CorvantaDatePicker';
+import { CorvantaDatePicker } from './CorvantaDatePicker';
+import type { CorvantaDatePickerProps } from './CorvantaDatePicker';
 import { CorvantaMultiPicker } from './CorvantaMultiPicker';
-import { CorvantaPicker, type CorvantaPickerProps } from './CorvantaPicker';
+import { CorvantaPicker } from './CorvantaPicker';
+import type { CorvantaPickerProps } from './CorvantaPicker';
 import { FauxInput } from './FauxInput';
 import type { PickerValue } from './items';
 

@@ -4,7 +4,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours } from '@/components/shared/tokens';
 import { getByTier } from '@/data/customer/tiers';
 
-import { fills, sizes, type AvatarSize } from './circles';
+import { fills, sizes } from './circles';
+import type { AvatarSize } from './circles';
 
 type CorvantaAvatarProps = {
   initials?: string;

@@ -1,7 +1,9 @@
 import { getBoldPassages } from '@/components/shared/boldPassages';
-import { CorvantaText, type CorvantaTextProps } from '@/components/shared/CorvantaText';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import type { CorvantaTextProps } from '@/components/shared/CorvantaText';
 import { isTextVariant } from '@/components/shared/CorvantaText/typography';
-import { i18n, type TextParameters, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TextParameters, TranslationKey } from '@/localisation';
 
 export type BoldI18nTextProps = Omit<CorvantaTextProps, 'children' | 'id'> & {
   id: TranslationKey;

@@ -1,30 +1,18 @@
 import { useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  View,
-  type LayoutChangeEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { useIsTextLarge } from '@/components/shared/Pair';
 import { spaceTokens } from '@/components/shared/tokens';
 import { TouchArea } from '@/components/shared/Touchable';
 import { i18n } from '@/localisation';
 
 import { sizes, styles } from './Button.styles';
-import {
-  boxColours,
-  ButtonColourTypes,
-  ButtonSize,
-  ButtonTypes,
-  type ButtonLook,
-  type ButtonSizeName,
-  type ButtonType,
-} from './constants';
+import { boxColours, ButtonColourTypes, ButtonSize, ButtonTypes } from './constants';
+import type { ButtonLook, ButtonSizeName, ButtonType } from './constants';
 
 export type ButtonProps = {
   text?: string;

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { Calendar, type CalendarProps } from './Calendar';
+import { Calendar } from './Calendar';
+import type { CalendarProps } from './Calendar';
 import { CALENDAR_DATE_FORMAT } from './constants';
 
 const inDays = (count: number) => dayjs().add(count, 'day').format(CALENDAR_DATE_FORMAT);

@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
 
 import { Colours } from '@/components/shared/tokens';
 import { setTranslationsLocale } from '@/localisation';
 
-import { Calendar, type CalendarProps } from './Calendar';
+import { Calendar } from './Calendar';
+import type { CalendarProps } from './Calendar';
 import { formatDateRange, getDateRange, selectDay } from './selection';
 
 const { Charcoal, White } = Colours.Greyscale;

@@ -1,13 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
-import {
-  formatDateRange,
-  getDateRange,
-  markStart,
-  selectDay,
-  type CalendarMode,
-  type CalendarSelection,
-} from './selection';
+import { formatDateRange, getDateRange, markStart, selectDay } from './selection';
+import type { CalendarMode, CalendarSelection } from './selection';
 
 type Given = CalendarSelection & { mode: CalendarMode };
 

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CodeField, type CodeFieldProps } from './CodeField';
+import { CodeField } from './CodeField';
+import type { CodeFieldProps } from './CodeField';
 
 function Field({ value: first = '', ...props }: CodeFieldProps) {
   const [code, setCode] = useState(first);

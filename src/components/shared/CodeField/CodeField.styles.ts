@@ -1,4 +1,5 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { TextStyle } from 'react-native';
 
 import { functionalHeading, headingL } from '@/components/shared/CorvantaText/typography';
 import { borderRadiusToken, Colours, spaceTokens } from '@/components/shared/tokens';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
+import { Animated, Easing } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 
 const MOVE_MS = 300;
 

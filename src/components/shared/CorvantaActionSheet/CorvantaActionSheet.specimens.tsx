@@ -7,7 +7,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { spaceTokens } from '@/components/shared/tokens';
 
-import { CorvantaActionSheet, type CorvantaActionSheetProps } from './CorvantaActionSheet';
+import { CorvantaActionSheet } from './CorvantaActionSheet';
+import type { CorvantaActionSheetProps } from './CorvantaActionSheet';
 
 /** A sheet would cover the page, so each has a button that opens it. */
 function Sheet(props: CorvantaActionSheetProps) {

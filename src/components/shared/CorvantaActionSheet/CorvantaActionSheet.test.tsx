@@ -3,12 +3,14 @@ import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { PlainText } from '@/components/shared/CorvantaText/PlainText';
-import { emit, type ScreenShown } from '@/core/navigation/events';
+import { emit } from '@/core/navigation/events';
+import type { ScreenShown } from '@/core/navigation/events';
 import { SavedCardsScreen } from '@/core/navigation/names';
 import { bindOpener } from '@/core/navigation/navigator';
 import { NavigationContext } from '@/core/navigation/useNavigation';
 
-import { CorvantaActionSheet, type CorvantaActionSheetProps } from './CorvantaActionSheet';
+import { CorvantaActionSheet } from './CorvantaActionSheet';
+import type { CorvantaActionSheetProps } from './CorvantaActionSheet';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

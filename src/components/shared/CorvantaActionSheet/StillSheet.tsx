@@ -8,7 +8,8 @@ import { BrowserDialog } from './BrowserDialog';
 import { SheetHeader } from './SheetHeader';
 import { backdrop, getModalId, STATUS_BAR_HEIGHT } from './sheetParts';
 import type { CorvantaActionSheetProps } from './types';
-import { useSheet, type SheetHandle } from './useSheet';
+import { useSheet } from './useSheet';
+import type { SheetHandle } from './useSheet';
 
 /** A sheet that needs nothing of the animation library. */
 export function StillSheet({

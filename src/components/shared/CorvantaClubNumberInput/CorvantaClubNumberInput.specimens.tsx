@@ -2,10 +2,8 @@ import { useState } from 'react';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import {
-  CorvantaClubNumberInput,
-  type CorvantaClubNumberInputProps,
-} from './CorvantaClubNumberInput';
+import { CorvantaClubNumberInput } from './CorvantaClubNumberInput';
+import type { CorvantaClubNumberInputProps } from './CorvantaClubNumberInput';
 
 function Field({ value: first = '', ...props }: Partial<CorvantaClubNumberInputProps>) {
   const [value, setValue] = useState(first);

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { View, type TextInputProps } from 'react-native';
+import { View } from 'react-native';
+import type { TextInputProps } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { styles as textInput } from '@/components/shared/CorvantaTextInput/CorvantaTextInput.styles';

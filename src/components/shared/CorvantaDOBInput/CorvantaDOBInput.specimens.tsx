@@ -1,6 +1,7 @@
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CorvantaDOBInput, type CorvantaDOBInputProps } from './CorvantaDOBInput';
+import { CorvantaDOBInput } from './CorvantaDOBInput';
+import type { CorvantaDOBInputProps } from './CorvantaDOBInput';
 
 const draw = (state: Partial<CorvantaDOBInputProps>) => () => (
   <CorvantaDOBInput name="birthday" label="Date of birth" onChange={() => {}} {...state} />

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';

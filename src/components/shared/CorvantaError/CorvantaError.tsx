@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Pictogram, type PictogramName } from '@/components/shared/Pictogram';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramName } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 

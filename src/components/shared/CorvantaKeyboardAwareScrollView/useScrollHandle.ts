@@ -1,4 +1,5 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { ScrollHandle } from './types';

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CorvantaPasswordInput, type CorvantaPasswordInputProps } from './CorvantaPasswordInput';
+import { CorvantaPasswordInput } from './CorvantaPasswordInput';
+import type { CorvantaPasswordInputProps } from './CorvantaPasswordInput';
 
 function Field({ value: first = 'Trainspotting', ...props }: Partial<CorvantaPasswordInputProps>) {
   const [value, setValue] = useState(first);

@@ -1,9 +1,7 @@
 import { memo, useState } from 'react';
 
-import {
-  CorvantaTextInput,
-  type CorvantaTextInputProps,
-} from '@/components/shared/CorvantaTextInput';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import type { CorvantaTextInputProps } from '@/components/shared/CorvantaTextInput';
 import { Icon } from '@/components/shared/Icon';
 import { borderRadiusToken } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';

@@ -1,6 +1,7 @@
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CorvantaPhoneInput, type CorvantaPhoneInputProps } from './CorvantaPhoneInput';
+import { CorvantaPhoneInput } from './CorvantaPhoneInput';
+import type { CorvantaPhoneInputProps } from './CorvantaPhoneInput';
 
 const draw = (state: Partial<CorvantaPhoneInputProps>) => () => (
   <CorvantaPhoneInput name="phone" label="Phone number" onChange={() => {}} {...state} />

@@ -4,7 +4,8 @@ import { Provider } from 'react-redux';
 
 import { createStore } from '@/core/store/store';
 
-import { CorvantaPhoneInput, type CorvantaPhoneInputProps } from './CorvantaPhoneInput';
+import { CorvantaPhoneInput } from './CorvantaPhoneInput';
+import type { CorvantaPhoneInputProps } from './CorvantaPhoneInput';
 import { getStartingDialCode, PHONE_INPUT_CODES } from './dialCodes';
 import { PHONE_CODES } from './phoneCodes';
 

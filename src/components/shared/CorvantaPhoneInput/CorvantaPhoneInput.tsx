@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { styles as textInput } from '@/components/shared/CorvantaTextInput/CorvantaTextInput.styles';

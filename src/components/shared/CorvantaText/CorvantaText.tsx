@@ -1,10 +1,12 @@
-import { StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { TextProps, TextStyle } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { evenLines } from '@/config/textLines';
 import { FittingText, getFontScale, Text } from '@/platform/text';
 
-import { getTextVariant, TEXT_VARIANTS, type TextVariant } from './typography';
+import { getTextVariant, TEXT_VARIANTS } from './typography';
+import type { TextVariant } from './typography';
 
 export type CorvantaTextProps = TextProps & {
   variant?: TextVariant;

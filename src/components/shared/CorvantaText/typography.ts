@@ -1,6 +1,8 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { TextStyle } from 'react-native';
 
-import { FontFiles, type FontFamily } from '@/assets/fonts/families';
+import { FontFiles } from '@/assets/fonts/families';
+import type { FontFamily } from '@/assets/fonts/families';
 import { spaceTokens } from '@/components/shared/tokens';
 
 const headingSizes = {

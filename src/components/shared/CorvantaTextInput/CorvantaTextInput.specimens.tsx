@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CorvantaTextInput, type CorvantaTextInputProps } from './CorvantaTextInput';
+import { CorvantaTextInput } from './CorvantaTextInput';
+import type { CorvantaTextInputProps } from './CorvantaTextInput';
 
 function Field({ value: first = '', ...props }: Partial<CorvantaTextInputProps>) {
   const [value, setValue] = useState(first);

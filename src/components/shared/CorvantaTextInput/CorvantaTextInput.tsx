@@ -1,11 +1,7 @@
-import { useState, type ReactNode, type Ref } from 'react';
-import {
-  View,
-  type StyleProp,
-  type TextInput,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { useState } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
@@ -14,7 +10,8 @@ import { isIOS } from '@/config/device';
 import { styles } from './CorvantaTextInput.styles';
 import { ErrorLine } from './ErrorLine';
 import { inputBackgroundColour, inputBorderColour } from './fieldColours';
-import { getPasswordStrength, type PasswordStrength } from './passwordStrength';
+import { getPasswordStrength } from './passwordStrength';
+import type { PasswordStrength } from './passwordStrength';
 import { PlainInput } from './PlainInput';
 import { getSpokenField } from './spokenField';
 import { StrengthMeter } from './StrengthMeter';

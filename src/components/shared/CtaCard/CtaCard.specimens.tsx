@@ -1,7 +1,8 @@
 import hotel from '@/assets/clubCorvanta/accorHotels.jpg';
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { CtaCard, type CtaCardProps } from './CtaCard';
+import { CtaCard } from './CtaCard';
+import type { CtaCardProps } from './CtaCard';
 
 const draw = (state: Partial<CtaCardProps['content']>): Specimen => ({
   Draw: () => (

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 import { toCamelCase } from '@/components/shared/camelCase';
 import { CorvantaText } from '@/components/shared/CorvantaText';

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { Dropdown, type DropdownProps } from './Dropdown';
+import { Dropdown } from './Dropdown';
+import type { DropdownProps } from './Dropdown';
 
 const documents = [
   { label: 'Passport', value: 'P' },

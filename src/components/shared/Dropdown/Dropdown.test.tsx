@@ -4,7 +4,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Colours } from '@/components/shared/tokens';
 
 import { ClosedField } from './ClosedField';
-import { Dropdown, type DropdownProps } from './Dropdown';
+import { Dropdown } from './Dropdown';
+import type { DropdownProps } from './Dropdown';
 
 const TravelDocument = (props: Partial<DropdownProps>) => (
   <Dropdown

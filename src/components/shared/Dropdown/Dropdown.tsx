@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { getSpokenLabel } from '@/components/shared/CorvantaTextInput/spokenField';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
-import { ValuePicker, type PickerItem, type ValuePickerProps } from '@/platform/valuePicker';
+import { ValuePicker } from '@/platform/valuePicker';
+import type { PickerItem, ValuePickerProps } from '@/platform/valuePicker';
 
 import { ClosedField } from './ClosedField';
 import {

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { FeedbackMessage, type FeedbackMessageProps } from './FeedbackMessage';
+import { FeedbackMessage } from './FeedbackMessage';
+import type { FeedbackMessageProps } from './FeedbackMessage';
 
 /** Shows the toast again as soon as it has gone. */
 function Toast(props: FeedbackMessageProps) {

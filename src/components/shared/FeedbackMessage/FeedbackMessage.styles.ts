@@ -1,4 +1,5 @@
-import { StyleSheet, type Animated } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { Animated } from 'react-native';
 
 import { deviceWidth } from '@/components/shared/device';
 import { Colours, spaceTokens } from '@/components/shared/tokens';

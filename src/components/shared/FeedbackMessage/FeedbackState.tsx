@@ -7,8 +7,8 @@ import {
   useMemo,
   useRef,
   useState,
-  type ReactNode,
 } from 'react';
+import type { ReactNode } from 'react';
 
 import { useIsCovered } from '@/core/navigation/visibility';
 import { useAppSelector } from '@/core/store/hooks';

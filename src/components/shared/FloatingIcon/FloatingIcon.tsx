@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 const FLOATING_ICON_SIZES = { sm: 32, lg: 48 } as const;

@@ -1,12 +1,7 @@
-import { useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Image,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import bottomFade from '@/assets/bookingDetails/bottomFade.png';

@@ -4,7 +4,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-import { HorizontalItemList, type HorizontalItemListProps } from './HorizontalItemList';
+import { HorizontalItemList } from './HorizontalItemList';
+import type { HorizontalItemListProps } from './HorizontalItemList';
 
 const styles = StyleSheet.create({
   card: { height: 96, padding: spaceTokens.m, backgroundColor: Colours.Shades.TintBlue20 },

@@ -1,11 +1,7 @@
-import { Children, useEffect, useRef, type ReactNode } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ScrollViewProps,
-} from 'react-native';
+import { Children, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
 
 import { snappingItem, snappingList } from '@/components/shared/PaginatedScrollView/snapping';
 import { spaceTokens } from '@/components/shared/tokens';

@@ -1,4 +1,5 @@
-import { CorvantaText, type CorvantaTextProps } from '@/components/shared/CorvantaText';
+import { CorvantaText } from '@/components/shared/CorvantaText';
+import type { CorvantaTextProps } from '@/components/shared/CorvantaText';
 import type { TextVariant } from '@/components/shared/CorvantaText/typography';
 import { InlineLink } from '@/components/shared/InlineLink';
 import { openExternalLink } from '@/core/services/links';

@@ -1,11 +1,14 @@
-import { useId, type ComponentProps } from 'react';
+import { useId } from 'react';
+import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Mask, Path, Rect, Svg } from 'react-native-svg';
 
 import { Colours } from '@/components/shared/tokens';
 
-import { GRID, LINE, type IconDrawing } from './drawing';
-import { ICONS_LIST, type IconName } from './icons';
+import { GRID, LINE } from './drawing';
+import type { IconDrawing } from './drawing';
+import { ICONS_LIST } from './icons';
+import type { IconName } from './icons';
 
 export type IconProps = Omit<ComponentProps<typeof Svg>, 'style'> & {
   icon: IconName;

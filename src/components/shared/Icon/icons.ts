@@ -1,5 +1,6 @@
 import { CARD_NAMES } from './cardNames';
-import { circle, dot, type IconDrawing } from './drawing';
+import { circle, dot } from './drawing';
+import type { IconDrawing } from './drawing';
 
 const ring = circle(12, 12, 9);
 

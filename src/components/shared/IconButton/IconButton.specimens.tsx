@@ -1,7 +1,8 @@
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { Colours } from '@/components/shared/tokens';
 
-import { IconButton, type IconButtonProps } from './IconButton';
+import { IconButton } from './IconButton';
+import type { IconButtonProps } from './IconButton';
 
 const draw = (state: Partial<IconButtonProps>) => () => (
   <IconButton

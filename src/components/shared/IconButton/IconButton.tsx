@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { borderRadiusToken, Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 

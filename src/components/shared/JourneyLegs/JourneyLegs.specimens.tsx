@@ -5,7 +5,8 @@ import { STATION_UIC_CODES } from '@/data/bookings/constants';
 import type { Leg } from '@/data/bookings/state';
 import type { ClassOfServiceEnum } from '@/data/schema/gateway.generated';
 
-import { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';
+import { JourneyLegs } from './JourneyLegs';
+import type { JourneyLegsProps } from './JourneyLegs';
 
 const station = (name: string, uic = '') => ({ name, countryCode: null, uic });
 const anyBelgianStation = station(

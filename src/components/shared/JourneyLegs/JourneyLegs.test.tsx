@@ -7,7 +7,8 @@ import type { Leg } from '@/data/bookings/state';
 import { aLeg } from '../../../../simulator/samples/aLeg';
 import { hours } from '../../../../simulator/samples/durations';
 import { getDrawnLegs } from './drawnLegs';
-import { JourneyLegs, type JourneyLegsProps } from './JourneyLegs';
+import { JourneyLegs } from './JourneyLegs';
+import type { JourneyLegsProps } from './JourneyLegs';
 import { serviceClassColour } from './serviceClassColour';
 
 const mockPush = jest.fn();

@@ -1,8 +1,10 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ICON_SIZE, MenuRow, type MenuItem } from './MenuRow';
-import { themes, type ThemeName } from './themes';
+import { ICON_SIZE, MenuRow } from './MenuRow';
+import type { MenuItem } from './MenuRow';
+import { themes } from './themes';
+import type { ThemeName } from './themes';
 
 export type MenuProps = {
   theme?: ThemeName;

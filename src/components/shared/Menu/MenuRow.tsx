@@ -1,10 +1,12 @@
-import { useId, useState, type ReactElement } from 'react';
+import { useId, useState } from 'react';
+import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toCamelCase } from '@/components/shared/camelCase';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { ringInside } from '@/components/shared/focusRing';
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { pressBySpace } from '@/platform/pressBySpace';
 import { describeChoice, describeHint } from '@/platform/roles';

@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Colours } from '@/components/shared/tokens';
 
-import { Notification, NotificationBox, type NotificationVariant } from '.';
+import { Notification, NotificationBox } from '.';
+import type { NotificationVariant } from '.';
 
 const { Messaging } = Colours;
 

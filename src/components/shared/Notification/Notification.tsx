@@ -1,15 +1,18 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import type { TextVariant } from '@/components/shared/CorvantaText/typography';
 import { fadeIn as startFadeIn } from '@/components/shared/fadeIn';
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 
 import { NotificationBox } from './NotificationBox';
-import { variantMapper, type NotificationVariant } from './variants';
+import { variantMapper } from './variants';
+import type { NotificationVariant } from './variants';
 
 export type NotificationProps = {
   variant: NotificationVariant;

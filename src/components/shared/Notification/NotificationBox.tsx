@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { borderRadiusToken, spaceTokens } from '@/components/shared/tokens';
 
-import { variantMapper, type NotificationVariant } from './variants';
+import { variantMapper } from './variants';
+import type { NotificationVariant } from './variants';
 
 export type NotificationBoxProps = {
   variant: NotificationVariant;

@@ -5,7 +5,8 @@ import { NotificationBox } from '@/components/shared/Notification';
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
 import { i18n } from '@/localisation';
 
-import { PassengerSelect, type PassengerSelectProps } from './PassengerSelect';
+import { PassengerSelect } from './PassengerSelect';
+import type { PassengerSelectProps } from './PassengerSelect';
 import { PassengerErrorType, PassengerType } from './types';
 
 const { Adult, Child, Companion, Infant } = PassengerType;

@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 
-import { PassengerSelect, type PassengerSelectProps } from './PassengerSelect';
+import { PassengerSelect } from './PassengerSelect';
+import type { PassengerSelectProps } from './PassengerSelect';
 
 const onChange = jest.fn();
 

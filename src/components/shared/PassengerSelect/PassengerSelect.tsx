@@ -1,4 +1,5 @@
-import { isValidElement, useId, type ReactNode } from 'react';
+import { isValidElement, useId } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -10,8 +11,10 @@ import { describeHint } from '@/platform/roles';
 
 import { Counter } from './Counter';
 import { PassengerError } from './PassengerError';
-import { getAgeBandKey, type PassengerRowType } from './texts';
-import { PassengerType, type PassengerErrorType } from './types';
+import { getAgeBandKey } from './texts';
+import type { PassengerRowType } from './texts';
+import { PassengerType } from './types';
+import type { PassengerErrorType } from './types';
 
 export type PassengerSelectProps = {
   type: PassengerRowType;

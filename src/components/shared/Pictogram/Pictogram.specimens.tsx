@@ -4,7 +4,8 @@ import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 import { Pictogram } from './Pictogram';
-import { PICTOGRAMS_LIST, type PictogramName } from './pictograms';
+import { PICTOGRAMS_LIST } from './pictograms';
+import type { PictogramName } from './pictograms';
 
 const names = Object.keys(PICTOGRAMS_LIST) as PictogramName[];
 

@@ -4,7 +4,8 @@ import { Path, Svg } from 'react-native-svg';
 import { Colours } from '@/components/shared/tokens';
 
 import { PICTOGRAM_GRID, PICTOGRAM_LINE } from './drawing';
-import { PICTOGRAMS_LIST, type PictogramName } from './pictograms';
+import { PICTOGRAMS_LIST } from './pictograms';
+import type { PictogramName } from './pictograms';
 
 export type PictogramProps = { icon: PictogramName; size?: number; testId?: string };
 

@@ -4,7 +4,8 @@ import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
 import { Colours } from '@/components/shared/tokens';
 
-import { PointCards, type PointCardsProps } from './PointCards';
+import { PointCards } from './PointCards';
+import type { PointCardsProps } from './PointCards';
 
 const reward = { heading: 'Reward points', points: 1240, onPress: () => {} };
 const status = { heading: 'Status points', points: 120 };

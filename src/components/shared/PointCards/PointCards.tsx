@@ -4,7 +4,8 @@ import { toCamelCase } from '@/components/shared/camelCase';
 import { useIsTextLarge } from '@/components/shared/Pair';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-import { Card, type PointCard } from './Card';
+import { Card } from './Card';
+import type { PointCard } from './Card';
 
 export type PointCardsProps = {
   /** A single balance gets a wide card. Several are shown next to each other. */

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
-import { RadioButton, type RadioButtonProps } from './RadioButton';
+import { RadioButton } from './RadioButton';
+import type { RadioButtonProps } from './RadioButton';
 
 function Pair(state: Partial<RadioButtonProps>) {
   const [chosen, setChosen] = useState('adult');

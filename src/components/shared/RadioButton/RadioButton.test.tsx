@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Colours } from '@/components/shared/tokens';
 
-import { getButtonColors, type RadioButtonState } from './colours';
+import { getButtonColors } from './colours';
+import type { RadioButtonState } from './colours';
 import { RadioButton } from './RadioButton';
 
 const { White, CloudGrey, SteelGrey } = Colours.Greyscale;

@@ -1,10 +1,12 @@
-import { StyleSheet, View, type PressableProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { PressableProps } from 'react-native';
 
 import { spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { pressBySpace } from '@/platform/pressBySpace';
 
-import { getButtonColors, type RadioButtonState } from './colours';
+import { getButtonColors } from './colours';
+import type { RadioButtonState } from './colours';
 
 export type RadioButtonProps = Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress'> &
   RadioButtonState & { onPress?: () => void };

@@ -4,7 +4,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { getLocale, setTranslationsLocale } from '@/localisation';
 
-import { getSpecimens, type KitName, type Specimen } from './specimens';
+import { getSpecimens } from './specimens';
+import type { KitName, Specimen } from './specimens';
 
 /** `&only=Button` shows a single component, `&market=de-de` uses another market's texts. */
 export function makeStatesPage(kit: KitName, address: URLSearchParams) {

@@ -1,7 +1,9 @@
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
-import { getVireoStationData, type Station } from '@/stations';
+import { getVireoStationData } from '@/stations';
+import type { Station } from '@/stations';
 
-import { StationList, type StationListProps } from './StationList';
+import { StationList } from './StationList';
+import type { StationListProps } from './StationList';
 
 const { stations = [] } = getVireoStationData('uk-en') ?? {};
 const [aachen, ...others] = stations.slice(0, 5);

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { getVireoStationData, type Station } from '@/stations';
+import { getVireoStationData } from '@/stations';
+import type { Station } from '@/stations';
 
 import { extractMatchingText, sanitizeStationName, searchStations } from './search';
 import { StationList } from './StationList';

@@ -8,7 +8,8 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 
 import { Gauge } from './Gauge';
-import { getGauges, type StatusPoints } from './gauges';
+import { getGauges } from './gauges';
+import type { StatusPoints } from './gauges';
 import { styles } from './StatusGauge.styles';
 
 export function StatusPanel(status: StatusPoints) {

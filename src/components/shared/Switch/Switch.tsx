@@ -1,10 +1,5 @@
-import {
-  Pressable,
-  StyleSheet,
-  Switch as PlatformSwitch,
-  View,
-  type SwitchProps,
-} from 'react-native';
+import { Pressable, StyleSheet, Switch as PlatformSwitch, View } from 'react-native';
+import type { SwitchProps } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { TouchArea } from '@/components/shared/Touchable';

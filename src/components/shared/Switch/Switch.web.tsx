@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View, type SwitchProps } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { SwitchProps } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { TouchArea } from '@/components/shared/Touchable';

@@ -4,7 +4,8 @@ import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
 import { spaceTokens } from '@/components/shared/tokens';
 
-import { TabView, type TabRoute, type TabViewProps } from './TabView';
+import { TabView } from './TabView';
+import type { TabRoute, TabViewProps } from './TabView';
 
 const styles = StyleSheet.create({
   place: { height: 152 },

@@ -1,17 +1,14 @@
-import { cloneElement, useState, type ReactElement } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { cloneElement, useState } from 'react';
+import type { ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { TabBar, TabBarIndicator, TabView as PagedView } from 'react-native-tab-view';
 
 import { Colours } from '@/components/shared/tokens';
 import { overNextPart } from '@/core/navigation/frame/barStyles';
 
-import { looks, type TabViewVariant } from './looks';
+import { looks } from './looks';
+import type { TabViewVariant } from './looks';
 import { Scene } from './Scene';
 import { TabLabel } from './TabLabel';
 

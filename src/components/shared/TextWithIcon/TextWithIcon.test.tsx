@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { TextWithIcon, type ColourVariant } from '.';
+import { TextWithIcon } from '.';
+import type { ColourVariant } from '.';
 
 test('by default it is a black text after a bin icon, and no button', () => {
   render(<TextWithIcon>Remove</TextWithIcon>);

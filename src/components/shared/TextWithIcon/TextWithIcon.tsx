@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import type { TextVariant } from '@/components/shared/CorvantaText/typography';
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 
-import { COLOUR_VARIANTS, type ColourVariant } from './constants';
+import { COLOUR_VARIANTS } from './constants';
+import type { ColourVariant } from './constants';
 
 export type TextWithIconProps = {
   children?: ReactNode;

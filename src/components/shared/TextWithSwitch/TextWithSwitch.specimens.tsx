@@ -1,7 +1,8 @@
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { TextWithSwitch, type TextWithSwitchProps } from './TextWithSwitch';
+import { TextWithSwitch } from './TextWithSwitch';
+import type { TextWithSwitchProps } from './TextWithSwitch';
 
 const draw = (state: Partial<TextWithSwitchProps>) => () => (
   <TextWithSwitch icon="wheelChair" title="Wheelchair space" onSwitch={() => {}} {...state}>

@@ -2,7 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 
-import { TextWithSwitch, type TextWithSwitchProps } from './TextWithSwitch';
+import { TextWithSwitch } from './TextWithSwitch';
+import type { TextWithSwitchProps } from './TextWithSwitch';
 
 const Wheelchair = (props: Partial<TextWithSwitchProps>) => (
   <TextWithSwitch title="Wheelchair" onSwitch={() => {}} {...props}>

@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import type { Specimens } from '@/components/shared/StatesPage/specimens';
 
-import { TopNav, type TopNavProps } from './TopNav';
+import { TopNav } from './TopNav';
+import type { TopNavProps } from './TopNav';
 
 function Search(props: TopNavProps) {
   const [text, setText] = useState('Bruss');

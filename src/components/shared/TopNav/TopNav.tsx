@@ -4,7 +4,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { isAndroid } from '@/config/device';

@@ -2,7 +2,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import type { Specimen, Specimens } from '@/components/shared/StatesPage/specimens';
 import { spaceTokens } from '@/components/shared/tokens';
 
-import { TrainDisruption, type TrainDisruptionProps } from './TrainDisruption';
+import { TrainDisruption } from './TrainDisruption';
+import type { TrainDisruptionProps } from './TrainDisruption';
 
 const draw = (state: TrainDisruptionProps): Specimen => ({
   Draw: () => (

@@ -1,13 +1,16 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
+import { useState } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Collapsible } from '@/components/shared/Collapsible';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 
-import { disruptionIcons, grounds, type DisruptionVariant } from './variants';
+import { disruptionIcons, grounds } from './variants';
+import type { DisruptionVariant } from './variants';
 
 export type TrainDisruptionProps = {
   title?: string;

@@ -1,13 +1,9 @@
 import type { FieldPathByValue, FieldValues, UseFormReturn } from 'react-hook-form';
 
-import {
-  CorvantaPasswordInput,
-  type CorvantaPasswordInputProps,
-} from '@/components/shared/CorvantaPasswordInput';
-import {
-  CorvantaTextInput,
-  type CorvantaTextInputProps,
-} from '@/components/shared/CorvantaTextInput';
+import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
+import type { CorvantaPasswordInputProps } from '@/components/shared/CorvantaPasswordInput';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import type { CorvantaTextInputProps } from '@/components/shared/CorvantaTextInput';
 
 import { useTextField } from './useTextField';
 

@@ -3,7 +3,8 @@ import type { FieldPathByValue, FieldValues } from 'react-hook-form';
 
 import type { DateParts } from '@/components/shared/CorvantaDOBInput';
 
-import { useGroupField, type GroupForm } from './useGroupField';
+import { useGroupField } from './useGroupField';
+import type { GroupForm } from './useGroupField';
 
 /** Connects a `CorvantaDOBInput` to its three parts in the form. */
 export function useDateField<Values extends FieldValues>(

@@ -3,7 +3,8 @@ import type { FieldPathByValue, FieldValues } from 'react-hook-form';
 
 import type { PhoneNumber } from '@/components/shared/CorvantaPhoneInput';
 
-import { useGroupField, type GroupForm } from './useGroupField';
+import { useGroupField } from './useGroupField';
+import type { GroupForm } from './useGroupField';
 
 /**
  * Connects a `CorvantaPhoneInput` to its number in the form. A stored number stays as it is until

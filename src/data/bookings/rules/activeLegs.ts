@@ -1,4 +1,5 @@
-import { INBOUND, OUTBOUND, type JourneyDirection } from '../constants';
+import { INBOUND, OUTBOUND } from '../constants';
+import type { JourneyDirection } from '../constants';
 import type { Booking, Leg } from '../state';
 import { hasArrived, isPastArrival } from './legTimes';
 import { isRunning } from './trains';

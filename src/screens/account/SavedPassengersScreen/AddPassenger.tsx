@@ -1,7 +1,8 @@
 import { i18n } from '@/localisation';
 
 import { PassengerForm } from './PassengerForm';
-import { PassengerSheet, type PassengerSheetProps } from './PassengerSheet';
+import { PassengerSheet } from './PassengerSheet';
+import type { PassengerSheetProps } from './PassengerSheet';
 import type { SavedPassenger } from './savedPassenger';
 
 type AddPassengerProps = PassengerSheetProps & { onSave: (passenger: SavedPassenger) => void };

@@ -1,7 +1,8 @@
 import { Button } from '@/components/shared/Button';
 import { i18n } from '@/localisation';
 
-import { PassengerSheet, SheetMessage, type PassengerSheetProps } from './PassengerSheet';
+import { PassengerSheet, SheetMessage } from './PassengerSheet';
+import type { PassengerSheetProps } from './PassengerSheet';
 
 /** The list is full. */
 export const MaxPassengers = (sheet: PassengerSheetProps) => (

@@ -4,7 +4,8 @@ import { Button } from '@/components/shared/Button';
 import { i18n } from '@/localisation';
 
 import { PassengerForm } from './PassengerForm';
-import { PassengerSheet, SheetMessage, type PassengerSheetProps } from './PassengerSheet';
+import { PassengerSheet, SheetMessage } from './PassengerSheet';
+import type { PassengerSheetProps } from './PassengerSheet';
 import type { SavedPassenger } from './savedPassenger';
 
 type PassengerDetailsAction = 'DETAILS' | 'DELETE' | 'EDIT';

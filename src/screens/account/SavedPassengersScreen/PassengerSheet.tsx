@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  CorvantaActionSheet,
-  type CorvantaActionSheetProps,
-} from '@/components/shared/CorvantaActionSheet';
+import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
+import type { CorvantaActionSheetProps } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Pictogram, type PictogramProps } from '@/components/shared/Pictogram';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramProps } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 export type PassengerSheetProps = { isVisible: boolean; onClose: () => void };

@@ -1,10 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
-import {
-  CorvantaKeyboardAwareScrollView,
-  type ScrollHandle,
-} from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
 import { spaceTokens } from '@/components/shared/tokens';
 

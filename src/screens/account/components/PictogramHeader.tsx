@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Pictogram, type PictogramProps } from '@/components/shared/Pictogram';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramProps } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 type PictogramHeaderProps = Pick<PictogramProps, 'icon'> & { children: ReactNode };

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { TERMS_AND_CONDITIONS_SCREEN, useTrackScreenView } from '@/analytics';
-import { Menu, type MenuItem } from '@/components/shared/Menu';
+import { Menu } from '@/components/shared/Menu';
+import type { MenuItem } from '@/components/shared/Menu';
 import { DOTCOM_URL } from '@/config/sites';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';

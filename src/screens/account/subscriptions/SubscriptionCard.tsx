@@ -1,4 +1,5 @@
-import dayjs, { type ConfigType } from 'dayjs';
+import dayjs from 'dayjs';
+import type { ConfigType } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { useState } from 'react';

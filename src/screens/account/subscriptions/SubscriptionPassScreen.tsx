@@ -1,5 +1,6 @@
 import { useTrackScreenView, YOUR_ACCOUNT_SCREEN } from '@/analytics';
-import { Menu, type MenuItem } from '@/components/shared/Menu';
+import { Menu } from '@/components/shared/Menu';
+import type { MenuItem } from '@/components/shared/Menu';
 import { WEBVIEW } from '@/config/webPages';
 import { ViewSubscriptionsScreen } from '@/core/navigation/names';
 import type { ScreenOptions } from '@/core/navigation/navigator';

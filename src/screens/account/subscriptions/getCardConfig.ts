@@ -1,4 +1,5 @@
-import dayjs, { type ConfigType } from 'dayjs';
+import dayjs from 'dayjs';
+import type { ConfigType } from 'dayjs';
 
 import type { IconName } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';

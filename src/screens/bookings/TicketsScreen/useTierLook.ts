@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { getLoyaltyColours, type LoyaltyColours } from '@/components/shared/loyaltyColours';
+import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
+import type { LoyaltyColours } from '@/components/shared/loyaltyColours';
 import { Colours } from '@/components/shared/tokens';
 import { useAppSelector } from '@/core/store/hooks';
 import { findTier } from '@/data/customer/tiers';

@@ -1,5 +1,7 @@
-import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type ScrollView } from 'react-native';
+import { memo, useEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { ScrollView } from 'react-native';
 
 import { Colours } from '@/components/shared/tokens';
 import { useAppSelector } from '@/core/store/hooks';

@@ -16,11 +16,13 @@ import { Notification } from '@/components/shared/Notification';
 import { spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { i18n, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
 
-import { claimPoints, type ClaimOutcome } from './claimPoints';
+import { claimPoints } from './claimPoints';
+import type { ClaimOutcome } from './claimPoints';
 
 const REFERENCE_LENGTH = 6;
 

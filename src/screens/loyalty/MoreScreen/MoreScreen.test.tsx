@@ -5,11 +5,8 @@ import { updateUser } from '@/data/customer/actions';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { authenticateUser, logout } from '@/data/identity';
 
-import {
-  SAMPLE_PASSWORD,
-  sampleCustomers,
-  type SampleCustomerName,
-} from '../../../../simulator/samples/customers';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import type { SampleCustomerName } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);

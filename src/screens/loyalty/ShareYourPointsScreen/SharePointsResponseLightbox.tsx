@@ -1,4 +1,5 @@
-import { Image, Modal, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, Modal, StyleSheet, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 
 import { vw } from '@/components/legacy/windowShare';
 import { Button, ButtonTypes } from '@/components/shared/Button';

@@ -19,7 +19,8 @@ import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
-import { describeMove, findPointsUnderWay, type MoveOutcome } from '@/screens/loyalty/movePoints';
+import { describeMove, findPointsUnderWay } from '@/screens/loyalty/movePoints';
+import type { MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { getShareForm } from './shareForm';
 import { sharePoints } from './sharePoints';

@@ -2,7 +2,8 @@ import { MEMBERSHIP_PREFIX } from '@/components/shared/CorvantaClubNumberInput';
 import { getSharePointsError, UNEXPLAINED } from '@/core/services/errorCodes';
 import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ShareIdentityPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
-import { movePoints, type PointsUnderWay } from '@/screens/loyalty/movePoints';
+import { movePoints } from '@/screens/loyalty/movePoints';
+import type { PointsUnderWay } from '@/screens/loyalty/movePoints';
 
 type Share = {
   /** The last digits of the recipient's membership number. */

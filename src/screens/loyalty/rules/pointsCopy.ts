@@ -1,4 +1,5 @@
-import { i18n, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
 
 /** The club hub's link, by the balance of reward points. */
 export function getStatusPointsHeader(points: number): TranslationKey {

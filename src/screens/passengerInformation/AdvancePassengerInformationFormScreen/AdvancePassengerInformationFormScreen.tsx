@@ -12,10 +12,8 @@ import {
 } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaError } from '@/components/shared/CorvantaError';
-import {
-  CorvantaKeyboardAwareScrollView,
-  type ScrollHandle,
-} from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import { CorvantaKeyboardAwareScrollView } from '@/components/shared/CorvantaKeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { KEYBOARD_AWARE_EXTRA_SCROLL } from '@/components/shared/device';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';

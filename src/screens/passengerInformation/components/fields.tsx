@@ -1,9 +1,7 @@
 import type { FieldPath, FieldPathByValue } from 'react-hook-form';
 
-import {
-  CorvantaTextInput,
-  type CorvantaTextInputProps,
-} from '@/components/shared/CorvantaTextInput';
+import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
+import type { CorvantaTextInputProps } from '@/components/shared/CorvantaTextInput';
 import { Dropdown } from '@/components/shared/Dropdown';
 import { useListField, useTextField } from '@/components/shared/form';
 import type { Choice } from '@/data/passengerInformation/choices';

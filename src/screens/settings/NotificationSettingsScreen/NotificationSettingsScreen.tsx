@@ -29,7 +29,8 @@ import { PictogramHeading } from '@/screens/settings/components/PictogramHeading
 import { SettingsPage } from '@/screens/settings/components/SettingsPage';
 import { useInForeground } from '@/screens/settings/useInForeground';
 
-import { NOTIFICATION_OPTION, type NotificationOption } from './options';
+import { NOTIFICATION_OPTION } from './options';
+import type { NotificationOption } from './options';
 
 const options = [
   {

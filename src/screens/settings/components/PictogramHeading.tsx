@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Pictogram, type PictogramProps } from '@/components/shared/Pictogram';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramProps } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 type PictogramHeadingProps = { icon: PictogramProps['icon']; text: string };

@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AngledEdge } from '@/components/shared/AngledEdge';
 import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Pictogram, type PictogramName } from '@/components/shared/Pictogram';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramName } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
 

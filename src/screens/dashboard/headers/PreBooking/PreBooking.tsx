@@ -1,6 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useState, type ReactNode } from 'react';
-import { Image, StyleSheet, View, type Animated } from 'react-native';
+import { memo, useState } from 'react';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { Animated } from 'react-native';
 
 import { Carousel } from '@/components/shared/Carousel';
 import { deviceWidth } from '@/components/shared/device';

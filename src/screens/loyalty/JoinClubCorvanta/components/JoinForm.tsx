@@ -5,12 +5,14 @@ import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { checkWith, useSubmit } from '@/components/shared/form';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
-import { Pictogram, type PictogramName } from '@/components/shared/Pictogram';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramName } from '@/components/shared/Pictogram';
 import { Colours } from '@/components/shared/tokens';
 import { WEBVIEW } from '@/config/webPages';
 import { openUrl } from '@/core/services/links';
 import { useAppSelector } from '@/core/store/hooks';
-import { i18n, type TranslationKey } from '@/localisation';
+import { i18n } from '@/localisation';
+import type { TranslationKey } from '@/localisation';
 
 import { styles } from '../JoinClubCorvanta.styles';
 import { joinClubCorvantaSchema } from '../joinClubCorvantaSchema';

@@ -8,7 +8,8 @@ import { spaceTokens } from '@/components/shared/tokens';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
-import { describeMove, findPointsUnderWay, type MoveOutcome } from '@/screens/loyalty/movePoints';
+import { describeMove, findPointsUnderWay } from '@/screens/loyalty/movePoints';
+import type { MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { AccorFeedback } from './AccorFeedback';
 import { AccorForm } from './AccorForm';

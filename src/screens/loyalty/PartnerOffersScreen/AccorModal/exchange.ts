@@ -2,7 +2,8 @@ import { object, string } from 'yup';
 
 import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ConvertToAccorPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
-import { movePoints, type PointsUnderWay } from '@/screens/loyalty/movePoints';
+import { movePoints } from '@/screens/loyalty/movePoints';
+import type { PointsUnderWay } from '@/screens/loyalty/movePoints';
 
 /** The smallest amount that can be exchanged. */
 export const MINIMUM_REWARD_POINTS = 500;

@@ -1,4 +1,5 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { getLoyaltyColours } from '@/components/shared/loyaltyColours';
 import { Spark } from '@/components/shared/Spark';

@@ -11,7 +11,8 @@ import { navigateToScreen } from '@/core/services/deepLinks';
 import { i18n } from '@/localisation';
 
 import { AccordionSmall } from '../../components/AccordionSmall';
-import { TextField, type PassengerForm } from '../../components/fields';
+import { TextField } from '../../components/fields';
+import type { PassengerForm } from '../../components/fields';
 
 export const ContactDetails = ({ form }: { form: PassengerForm }) => (
   <View>

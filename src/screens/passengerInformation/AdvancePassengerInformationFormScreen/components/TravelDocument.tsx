@@ -8,7 +8,8 @@ import { spaceTokens } from '@/components/shared/tokens';
 import { openExternalLink } from '@/core/services/links';
 import { i18n } from '@/localisation';
 
-import { ListField, TextField, type PassengerForm } from '../../components/fields';
+import { ListField, TextField } from '../../components/fields';
+import type { PassengerForm } from '../../components/fields';
 import type { useAPIForm } from '../../hooks/useAPIForm';
 
 type TravelDocumentProps = Pick<

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { RadioButton, type RadioButtonProps } from '@/components/shared/RadioButton';
+import { RadioButton } from '@/components/shared/RadioButton';
+import type { RadioButtonProps } from '@/components/shared/RadioButton';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 
 type RadioButtonWithTextProps = RadioButtonProps & { text: string };

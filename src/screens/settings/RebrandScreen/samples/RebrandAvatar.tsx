@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar, type AvatarAccount } from '@/components/shared/Avatar';
+import { Avatar } from '@/components/shared/Avatar';
+import type { AvatarAccount } from '@/components/shared/Avatar';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { spaceTokens } from '@/components/shared/tokens';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';

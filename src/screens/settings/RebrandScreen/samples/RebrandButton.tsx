@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button, ButtonTypes, type ButtonProps, type ButtonType } from '@/components/shared/Button';
+import { Button, ButtonTypes } from '@/components/shared/Button';
+import type { ButtonProps, ButtonType } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import type { IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
-import { Calendar, type CalendarProps } from '@/components/shared/Calendar';
+import { Calendar } from '@/components/shared/Calendar';
+import type { CalendarProps } from '@/components/shared/Calendar';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { spaceTokens } from '@/components/shared/tokens';

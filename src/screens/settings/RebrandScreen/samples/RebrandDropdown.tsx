@@ -1,4 +1,5 @@
-import { Dropdown, type DropdownProps } from '@/components/shared/Dropdown';
+import { Dropdown } from '@/components/shared/Dropdown';
+import type { DropdownProps } from '@/components/shared/Dropdown';
 
 const cities = [
   { label: 'Paris', value: 'paris' },

@@ -5,7 +5,8 @@ import { object, string } from 'yup';
 
 import { LegacyButton } from '@/components/legacy/LegacyButton';
 import { CorvantaClubNumberInput } from '@/components/shared/CorvantaClubNumberInput';
-import { CorvantaDOBInput, type DateParts } from '@/components/shared/CorvantaDOBInput';
+import { CorvantaDOBInput } from '@/components/shared/CorvantaDOBInput';
+import type { DateParts } from '@/components/shared/CorvantaDOBInput';
 import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';

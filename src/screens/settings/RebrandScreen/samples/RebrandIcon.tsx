@@ -1,4 +1,5 @@
-import { Icon, type IconName } from '@/components/shared/Icon';
+import { Icon } from '@/components/shared/Icon';
+import type { IconName } from '@/components/shared/Icon';
 import { ICONS_LIST } from '@/components/shared/Icon/icons';
 import { Colours } from '@/components/shared/tokens';
 

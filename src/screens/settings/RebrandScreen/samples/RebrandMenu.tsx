@@ -1,4 +1,5 @@
-import { Menu, type MenuItem } from '@/components/shared/Menu';
+import { Menu } from '@/components/shared/Menu';
+import type { MenuItem } from '@/components/shared/Menu';
 
 import { FullWidth } from '../components/FullWidth';
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Notification, type NotificationProps } from '@/components/shared/Notification';
+import { Notification } from '@/components/shared/Notification';
+import type { NotificationProps } from '@/components/shared/Notification';
 import { showAlert } from '@/platform/alerts';
 
 type SampleProps = Partial<NotificationProps> & { body?: string };

@@ -1,5 +1,6 @@
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { NotificationBox, type NotificationVariant } from '@/components/shared/Notification';
+import { NotificationBox } from '@/components/shared/Notification';
+import type { NotificationVariant } from '@/components/shared/Notification';
 
 const samples: [NotificationVariant, string][] = [
   ['info', 'Info NotificationBox'],

@@ -1,5 +1,6 @@
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { Pictogram, type PictogramName } from '@/components/shared/Pictogram';
+import { Pictogram } from '@/components/shared/Pictogram';
+import type { PictogramName } from '@/components/shared/Pictogram';
 import { PICTOGRAMS_LIST } from '@/components/shared/Pictogram/pictograms';
 
 import { Tiles } from '../components/Tiles';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { TabView, type TabRoute } from '@/components/shared/TabView';
+import { TabView } from '@/components/shared/TabView';
+import type { TabRoute } from '@/components/shared/TabView';
 
 import { FullWidth } from '../components/FullWidth';
 

@@ -1,9 +1,7 @@
 import picture from '@/assets/widgets/lff/lff.png';
 import { Widget } from '@/screens/dashboard/components/Widget/Widget';
-import {
-  widgetVariants,
-  type WidgetVariant,
-} from '@/screens/dashboard/components/Widget/widgetVariants';
+import { widgetVariants } from '@/screens/dashboard/components/Widget/widgetVariants';
+import type { WidgetVariant } from '@/screens/dashboard/components/Widget/widgetVariants';
 
 export const RebrandWidget = () =>
   (Object.keys(widgetVariants) as WidgetVariant[]).map(variant => (

@@ -1,11 +1,5 @@
-import {
-  Image,
-  ScrollView,
-  useWindowDimensions,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { LegacyCorvantaText } from '@/components/legacy/LegacyCorvantaText';
 import { ringInside } from '@/components/shared/focusRing';

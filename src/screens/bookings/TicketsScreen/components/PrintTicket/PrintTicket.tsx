@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
-import { View, type LayoutChangeEvent } from 'react-native';
+import { View } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
 
 import { TabView } from '@/components/shared/TabView';
 import { useAppSelector } from '@/core/store/hooks';
