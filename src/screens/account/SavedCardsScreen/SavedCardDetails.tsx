@@ -56,10 +56,10 @@ export function SavedCardDetails({ savedCard, onClose }: SavedCardDetailsProps) 
 
 const Detail = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.detail}>
-    <CorvantaText variant="BodyLBold" colour={Colours.Greyscale.SteelGrey} style={styles.value}>
+    <CorvantaText variant="BodyLBold" colour={Colours.Greyscale.SteelGrey} style={styles.label}>
       {label}
     </CorvantaText>
-    <CorvantaText variant="BodyLBold" style={styles.value}>
+    <CorvantaText variant="BodyLBold" textAlign="right" style={styles.value}>
       {value}
     </CorvantaText>
   </View>

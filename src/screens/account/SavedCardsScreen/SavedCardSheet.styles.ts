@@ -21,5 +21,6 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colours.Greyscale.SilverGrey,
   },
-  value: { flexShrink: 1 },
+  label: { flexShrink: 1 },
+  value: { flexGrow: 1, flexShrink: 1 },
 });
