@@ -22,7 +22,7 @@ import { withoutGaps } from './rules/withoutGaps';
 import { getBookingByPNR } from './selectors';
 import type { Booking } from './state';
 
-const findDetails = (pnr: string) => getBookingByPNR(getState(), pnr)?.details;
+export const findDetails = (pnr: string) => getBookingByPNR(getState(), pnr)?.details;
 
 /** Counts how often the network or the traveller has returned. */
 let returns = 0;

@@ -12,8 +12,8 @@ import type {
   FetchedDetails,
   PageRequest,
 } from './actions';
-import { joinLogin, listAccountBookings, loadBooking, noteReturn } from './requests';
-import { getBookingByPNR, getBookingsArray, getSortedBookingsArray } from './selectors';
+import { findDetails, joinLogin, listAccountBookings, loadBooking, noteReturn } from './requests';
+import { getBookingsArray, getSortedBookingsArray } from './selectors';
 import { BookingsLoadStatus, listOf, SearchType, SortType } from './state';
 import type { Booking, BookingRow, BookingType } from './state';
 
@@ -89,7 +89,6 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
   const rows = getSortedBookingsArray(getState().bookingsVireo, { searchType, sortType });
   const inPage = onlyMissing ? [] : rows.slice((page - 1) * limit, page * limit);
   const missing = rows.filter(({ details }) => !details).slice(0, page * limit);
-  const findDetails = (pnr: string) => getBookingByPNR(getState(), pnr)?.details;
   const answered = new Map<string, Booking | null | undefined>();
   const loaded = await Promise.all(
     [...new Set([...inPage, ...missing])].map(async row => {
