@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { execFile } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
-import { devNull } from 'node:os';
-import { join } from 'node:path';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
 import { test } from 'node:test';
 import { promisify } from 'node:util';
 import { Script } from 'node:vm';
@@ -138,9 +138,12 @@ export function testPhone(platform: Platform): void {
     });
   }
 
-  void test(`${platform}: the phone's engine understands the code`, async () => {
+  void test(`${platform}: the phone's engine understands the code`, async t => {
     // Expo's own fetch takes half an answer for a whole one when an Android phone loses its network.
     assert.ok(!code.includes('ExpoFetchModule'));
-    await promisify(execFile)(compiler, ['-emit-binary', '-O0', '-w', '-out', devNull, file]);
+    // Not the null device: the compiler writes beside its target, and then replaces it.
+    const output = join(mkdtempSync(join(tmpdir(), 'bytecode-')), 'app.hbc');
+    t.after(() => rmSync(dirname(output), { recursive: true }));
+    await promisify(execFile)(compiler, ['-emit-binary', '-O0', '-w', '-out', output, file]);
   });
 }
