@@ -321,6 +321,23 @@ test('between two trains the ticket of the next one opens, since it opens the ga
   expect(screen.getByText(booking.outbound[1]?.products?.[0]?.ticketNumber ?? '')).toBeTruthy();
 });
 
+test('the card of a late first train opens the way out, although its connection leaves soon', async () => {
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [
+      aLeg({ to: 'brussels', departsIn: -minutes(125), duration: 110 }),
+      aLeg({ from: 'brussels', to: 'cologne', departsIn: minutes(30) }),
+    ],
+    inbound: [
+      aLeg({ from: 'cologne', to: 'brussels', departsIn: days(2) }),
+      aLeg({ from: 'brussels', to: 'london', departsIn: days(2) + hours(4) }),
+    ],
+  });
+  const [genericLeg] = booking.outbound;
+  await open(await withTickets(booking), { genericLeg, direction: 'outbound' });
+  expect(screen.getByRole('tab', { name: 'Outbound', selected: true })).toBeTruthy();
+});
+
 test('with a change of trains each card opens the ticket of its own train', async () => {
   const booking = aBooking({
     ...UNKNOWN,

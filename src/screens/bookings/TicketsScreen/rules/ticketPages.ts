@@ -63,16 +63,20 @@ const hoursFromNow = (hours: number) => new Date(Date.now() + hours * HOUR_MS);
 
 /**
  * Trains can be late, so a ticket is needed until two hours after the planned arrival, unless the
- * passenger changes there or the way back leaves within the hour. Local trains can be taken for 24
- * hours after the main one has arrived.
+ * passenger changes there or the way back leaves within the hour. A train whose card was chosen
+ * isn't used up by its connection. Local trains can be taken for 24 hours after the main one has
+ * arrived.
  */
-function isUsed({ leg, mainLeg, direction }: Train, laterTrains: Train[]): boolean {
+function isUsed(train: Train, laterTrains: Train[], chosen?: Train): boolean {
+  const { leg, mainLeg, direction } = train;
   if (leg !== mainLeg) return hasArrived(mainLeg, hoursFromNow(isAbsOrigin(leg) ? 0 : -24));
   if (hasArrived(mainLeg, hoursFromNow(-2))) return true;
   return (
     hasArrived(mainLeg) &&
-    laterTrains.some(
-      next => next.direction === direction || isPastDeparture([next.mainLeg], hoursFromNow(1)),
+    laterTrains.some(next =>
+      next.direction === direction
+        ? train !== chosen
+        : isPastDeparture([next.mainLeg], hoursFromNow(1)),
     )
   );
 }
@@ -89,8 +93,9 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
 
   return (details.passengers ?? []).filter(isMeant).flatMap(passenger => {
     const own = trains.filter(({ leg }) => hasSeat(leg, passenger.id));
-    const needed = own.filter((train, index) => !isUsed(train, own.slice(index + 1)));
-    const train = own.find(isChosen(opened)) ?? needed[0] ?? own[0];
+    const chosen = own.find(isChosen(opened));
+    const needed = own.filter((train, index) => !isUsed(train, own.slice(index + 1), chosen));
+    const train = chosen ?? needed[0] ?? own[0];
     if (!train) return [];
 
     const places = (isABS ? getAbsProducts : getProducts)(train.leg, details, train.direction);
