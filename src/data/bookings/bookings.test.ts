@@ -586,6 +586,13 @@ describe('when the network returns', () => {
   test.each<[string, Fault]>([
     ['a list that failed', { kind: 'drop', operation: 'identityBookings' }],
     ['bookings that failed', { kind: 'drop', operation: 'bookingLogin' }],
+    [
+      'bookings that came as an error',
+      {
+        ...answerWith({ data: { bookingLogin: null }, errors: [{ message: 'x' }] }),
+        operation: 'bookingLogin',
+      },
+    ],
     ['bookings that nobody answers any more', { kind: 'hold', operation: 'bookingLogin' }],
   ])('%s: the trips come by themselves', async (_, fault) => {
     store.dispatch(updateUser({ data: sampleCustomers.tier1 }));

@@ -14,7 +14,7 @@ import type {
 } from './actions';
 import { findDetails, joinLogin, listAccountBookings, loadBooking, noteReturn } from './requests';
 import { getBookingsArray, getSortedBookingsArray } from './selectors';
-import { BookingsLoadStatus, listOf, SearchType, SortType } from './state';
+import { listOf, SearchType, SortType } from './state';
 import type { Booking, BookingRow, BookingType } from './state';
 
 const PAGE_SIZE = 10;
@@ -128,9 +128,8 @@ export const loadMissingBookings =
     const load = async (searchType: SearchType) => {
       const isUnlisted = unlisted.has(searchType) && getState().user.account;
       if (isUnlisted) await dispatch(fetchAccountBookings({ searchType }));
-      const { status, bookings } = listOf(getState().bookingsVireo, searchType);
-      const isIncomplete = Object.values(bookings).some(({ details }) => !details);
-      if (isIncomplete && (isUnlisted || status !== BookingsLoadStatus.NONE)) {
+      const { bookings } = listOf(getState().bookingsVireo, searchType);
+      if (Object.values(bookings).some(({ details }) => !details)) {
         await dispatch(fetchPaginatedBookingsDetails({ searchType, onlyMissing: true }));
       }
     };
