@@ -13,6 +13,7 @@ import { addManualBooking } from '@/data/bookings/slice';
 import { BookingsLoadStatus, SearchType } from '@/data/bookings/state';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
+import { network } from '@/platform/network';
 
 import { isRecord } from '../../../../simulator/exchange';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
@@ -119,6 +120,22 @@ test.each([
     // Another load may still have been under way, and bring the button back.
     for (const retry of screen.queryAllByRole('button', { name: 'Retry' })) fireEvent.press(retry);
     expect(screen.getByTestId('pastBooking-PST001')).toBeTruthy();
+  });
+});
+
+test('a list that failed comes back with "Load more" when the network returns', async () => {
+  const onChange = jest.spyOn(network, 'onChange');
+  await phone.server.change({ faults: [{ operation: 'identityBookings', kind: 'drop' }] });
+  await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+  await openTab();
+  await screen.findByRole('button', { name: 'Retry' });
+
+  await phone.server.change({ faults: [] });
+  await waitFor(() => {
+    // A load that was still under way may fail after the first return.
+    if (screen.queryByText('Retry')) for (const [tell] of onChange.mock.calls) tell(false);
+    expect(screen.getByText('Load more')).toBeTruthy();
   });
 });
 

@@ -4,6 +4,7 @@ import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { isCovered } from '@/core/navigation/navigator';
 import { NavigationContext } from '@/core/navigation/useNavigation';
 import { useDidAppear } from '@/core/navigation/visibility';
+import { onReturn } from '@/core/services/onReturn';
 import type { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
@@ -28,6 +29,12 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   useEffect(() => {
     if (activeTab) afterPaint(loadFirstPage);
   }, [activeTab, loadFirstPage]);
+
+  // Subscribed only once, since phones also call a new listener at once.
+  const listAgain = useEffectEvent(() => {
+    if (listingError !== undefined) void loadFirstPage();
+  });
+  useEffect(() => onReturn(() => listAgain()), []);
 
   const componentId = useContext(NavigationContext);
   // An effect event, since `setFeedback` changes with the customer, who needn't hear of old failures.
