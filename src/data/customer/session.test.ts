@@ -248,6 +248,20 @@ describe('signing out', () => {
     expect(await urgentNotes.read('signOut')).toBe(nora.customerId);
   });
 
+  test('is completed for whoever is still stored, although the next customer has signed out too', async () => {
+    await signInAs(nora);
+    const stored = getUser().account;
+    bindSaving(async () => false);
+    await store.dispatch(logoutUser());
+    await signInAs(tomas);
+    await store.dispatch(logoutUser());
+
+    use(createStore());
+    store.dispatch(updateUser({ data: stored }));
+    await store.dispatch(completeSignOut());
+    expect(getUser().account).toBeNull();
+  });
+
   test('has no effect on whoever signs in again, even if it couldn’t be saved', async () => {
     await signInAs(sampleCustomers.tier1);
     bindSaving(async () => false);

@@ -6,8 +6,8 @@ import { patiently } from '@/platform/patiently';
 import { urgentNotes } from '@/platform/storage';
 
 /**
- * Holds the customer's id until nothing of their data is left. It is empty if the id isn't known, and
- * then means whoever is stored.
+ * Holds the customer's id until nothing of their data is left. It is empty if the id isn't known or
+ * several customers have signed out, and then means whoever is stored.
  */
 const NAME = 'signOut';
 
@@ -40,7 +40,10 @@ async function noteCustomer(): Promise<void> {
   const customerId = getCustomerId();
   // Known customers are noted at once, since a browser may be closing the page.
   if (!customerId && (await isCustomerRead())) return;
+  const earlier = urgentNotes.read(NAME).catch(() => '');
   await urgentNotes.write(NAME, customerId ?? '');
+  // A note for somebody else means that their data may still be stored.
+  if (![null, customerId].includes(await earlier)) await urgentNotes.write(NAME, '');
 }
 
 async function removeWhenSaved(passwordDeleted?: Promise<void>): Promise<void> {
