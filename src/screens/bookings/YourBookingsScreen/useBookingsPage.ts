@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { isCovered } from '@/core/navigation/navigator';
@@ -24,9 +24,20 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   const list = usePaginatedBookings(searchType);
   const { bookings, hasBookingsErrored, listingError, loadFirstPage } = list;
 
-  useDidAppear(() => afterPaint(loadFirstPage));
+  /** Whether "Load more" was pressed during this visit, so that the footer is on the screen. */
+  const isAtFooter = useRef(false);
+  const loadMore = () => {
+    isAtFooter.current = true;
+    return list.loadMore();
+  };
+
+  useDidAppear(() => {
+    isAtFooter.current = false;
+    afterPaint(loadFirstPage);
+  });
 
   useEffect(() => {
+    isAtFooter.current = false;
     if (activeTab) afterPaint(loadFirstPage);
   }, [activeTab, loadFirstPage]);
 
@@ -43,6 +54,8 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
     if (isCovered(componentId)) return;
     // Without bookings the page itself says it.
     if (!bookings.some(({ details }) => details)) return;
+    // So does the footer, if cards are missing above it.
+    if (isAtFooter.current && list.missing === 'some') return;
     setFeedback({
       isError: true,
       isOnlyForScreen: true,
@@ -53,5 +66,5 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
     if (hasBookingsErrored) tellOfFailure();
   }, [hasBookingsErrored, listingError]);
 
-  return list;
+  return { ...list, loadMore };
 }
