@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { TierCardArt } from '@/assets/tierCards';
@@ -43,6 +44,9 @@ export function DigitalCardWidget({ travelState }: { travelState: TravelState })
     >
       <View style={styles.art}>
         <TierCardArt tier={tierCode} />
+        {isTextLarge && (
+          <LinearGradient colors={[`${look.ground}00`, look.ground]} style={styles.fade} />
+        )}
       </View>
       <View style={isTextLarge ? styles.textBelow : styles.text}>
         <TextWithIcon
@@ -60,7 +64,8 @@ export function DigitalCardWidget({ travelState }: { travelState: TravelState })
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', marginBottom: spaceTokens.m, borderRadius: 8 },
-  art: { height: 96 },
+  art: { height: 96, justifyContent: 'flex-end' },
+  fade: { height: spaceTokens.xl },
   text: { position: 'absolute', right: spaceTokens.m, bottom: spaceTokens.m },
   textBelow: { alignItems: 'flex-end', padding: spaceTokens.m },
 });
