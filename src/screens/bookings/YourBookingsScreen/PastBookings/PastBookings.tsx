@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { FlatList, ScrollView, View } from 'react-native';
 
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -35,7 +35,11 @@ function PastBookingsTab(page: BookingsPageProps) {
     return list.isLoading ? <CorvantaLoader /> : <NothingInAccount />;
   }
   if (list.missing === 'everything') {
-    return <LoadFailure onRetry={() => void list.loadFirstPage()} />;
+    return (
+      <ScrollView contentContainerStyle={listStyles.failure}>
+        <LoadFailure onRetry={() => void list.loadFirstPage()} />
+      </ScrollView>
+    );
   }
   const open = ({ pnr }: BookingRow) =>
     void push({

@@ -4,6 +4,5 @@ import { spaceTokens } from '@/components/shared/tokens';
 
 export const styles = StyleSheet.create({
   list: { paddingTop: spaceTokens.m },
-  failure: { flexGrow: 1 },
   enterReference: { alignItems: 'center', marginTop: spaceTokens.m },
 });

@@ -58,7 +58,7 @@ function UpcomingBookingsTab({
   );
   if (list.missing === 'everything') {
     return (
-      <ScrollView contentContainerStyle={[listStyles.list, styles.failure]}>
+      <ScrollView contentContainerStyle={[listStyles.list, listStyles.failure]}>
         <LoadFailure onRetry={() => void list.loadFirstPage()} />
         {referenceLink}
       </ScrollView>
