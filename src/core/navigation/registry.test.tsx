@@ -35,9 +35,9 @@ it('gives a screen the store, the shared client and a toast of its own', () => {
   const Probe = WithScreenProviders(store, ({ componentId }) => {
     clients.push(useApolloClient());
     const isConnected = useAppSelector(state => state.connectionState.isConnected);
-    const { setFeedback } = useFeedbackState();
+    const { setFeedbackState } = useFeedbackState();
     return (
-      <CorvantaText onPress={() => setFeedback({ message: `saved by ${componentId}` })}>
+      <CorvantaText onPress={() => setFeedbackState({ message: `saved by ${componentId}` })}>
         {`${componentId} is ${isConnected ? 'online' : 'offline'}`}
       </CorvantaText>
     );

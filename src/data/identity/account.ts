@@ -12,7 +12,7 @@ export type SignUpDetails = {
   marketingConsented: boolean;
 };
 
-const getPoolAttributes = (
+const getSignUpAttributes = (
   { firstName, lastName, marketingConsented }: SignUpDetails,
   market: string,
   language: string,
@@ -29,7 +29,7 @@ export async function signUp(
   market: string,
   language: string,
 ): Promise<PoolUser> {
-  const attributes = getPoolAttributes(details, market, language);
+  const attributes = getSignUpAttributes(details, market, language);
   const user = await getUserPool().signUp(details.email, details.password, attributes);
   if (!user) throw new Error('Unknown error');
   return user;

@@ -33,7 +33,7 @@ const getHotelEntry = (hotel: BookingHotel, roomType: string, quantity: number):
   product_hotel_package_savings: 0,
 });
 
-export function getHotelEntries(booking: Booking): Entry[] {
+export function populateHotelsProducts(booking: Booking): Entry[] {
   const type = getBookingType(booking);
   const { hotels, rooms, roomsGroups } = getHotels(booking);
   const trainPlaces = type !== 'Hotels' && {

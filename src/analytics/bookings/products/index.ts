@@ -2,16 +2,16 @@ import type { Booking } from '@/data/bookings/state';
 
 import { PRODUCT_LISTS } from './entry';
 import type { ListName } from './entry';
-import { getHotelEntries } from './hotels';
-import { getInsuranceEntries } from './insurance';
-import { getTrainEntries } from './trains';
+import { populateHotelsProducts } from './hotels';
+import { populateInsuranceProducts } from './insurance';
+import { populateTrainsProducts } from './trains';
 
 /** All products of a booking, as one list per property. */
 export function getProductInfo(booking: Booking) {
   const entries = [
-    ...getTrainEntries(booking),
-    ...getInsuranceEntries(booking),
-    ...getHotelEntries(booking),
+    ...populateTrainsProducts(booking),
+    ...populateInsuranceProducts(booking),
+    ...populateHotelsProducts(booking),
   ];
   const valuesOf = (name: ListName) =>
     entries.map(entry => entry[name]).filter(value => value !== undefined);

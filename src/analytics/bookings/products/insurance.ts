@@ -27,7 +27,7 @@ function getInsuranceProducts({ ancillaryProduct, additionalDetails }: Booking) 
   return { insuranceList, insuranceDetails };
 }
 
-export function getInsuranceEntries(booking: Booking): Entry[] {
+export function populateInsuranceProducts(booking: Booking): Entry[] {
   const { insuranceList, insuranceDetails } = getInsuranceProducts(booking);
   const detail = (key: string) => (insuranceDetails ? (insuranceDetails.get(key) ?? null) : '');
   const isComprehensive = detail(INSURANCE_DESCRIPTION)?.toLowerCase().includes('comprehensive');

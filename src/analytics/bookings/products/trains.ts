@@ -101,7 +101,7 @@ function getFareEntry(booking: Booking, leg: Leg, type: string | null, fare: Pro
   };
 }
 
-export const getTrainEntries = (booking: Booking): Entry[] =>
+export const populateTrainsProducts = (booking: Booking): Entry[] =>
   [...booking.outbound, ...booking.inbound].flatMap(leg => [
     ...getQuantityEntries(booking, leg),
     ...getPassengers(booking).flatMap(({ id, type }) => {

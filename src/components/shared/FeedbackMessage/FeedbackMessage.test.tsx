@@ -103,8 +103,10 @@ const failure: FeedbackRecord = {
 };
 
 function ScreenWithContext() {
-  const { feedback, setFeedback } = useFeedbackState();
-  return <PlainText onPress={() => setFeedback(failure)}>{feedback ? 'told' : 'quiet'}</PlainText>;
+  const { feedback, setFeedbackState } = useFeedbackState();
+  return (
+    <PlainText onPress={() => setFeedbackState(failure)}>{feedback ? 'told' : 'quiet'}</PlainText>
+  );
 }
 
 test('the context shows a record until its toast has gone', () => {
@@ -126,8 +128,8 @@ test('the context shows a record until its toast has gone', () => {
 
 test('a screen whose request has failed before it is drawn says so', () => {
   function Failed() {
-    const { setFeedback } = useFeedbackState();
-    useEffect(() => setFeedback({ ...failure, isOnlyForScreen: true }), [setFeedback]);
+    const { setFeedbackState } = useFeedbackState();
+    useEffect(() => setFeedbackState({ ...failure, isOnlyForScreen: true }), [setFeedbackState]);
     return null;
   }
   render(
@@ -148,11 +150,11 @@ test('outside any provider nothing is shown', () => {
 
 test('a wrapped screen shows its messages, each without leftovers of the last one', () => {
   const Screen = WithFeedback(({ name }: { name: string }) => {
-    const { setFeedback } = useFeedbackState();
+    const { setFeedbackState } = useFeedbackState();
     return (
       <>
-        <PlainText onPress={() => setFeedback(failure)}>{name}</PlainText>
-        <PlainText onPress={() => setFeedback({ message: 'Saved' })}>Save</PlainText>
+        <PlainText onPress={() => setFeedbackState(failure)}>{name}</PlainText>
+        <PlainText onPress={() => setFeedbackState({ message: 'Saved' })}>Save</PlainText>
       </>
     );
   });

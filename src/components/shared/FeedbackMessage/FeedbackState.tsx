@@ -20,10 +20,10 @@ import type { Told } from './untold';
 
 type FeedbackState = {
   feedback: FeedbackRecord | null;
-  setFeedback: (feedback: FeedbackRecord | null) => void;
+  setFeedbackState: (feedback: FeedbackRecord | null) => void;
 };
 
-const silence: FeedbackState = { feedback: null, setFeedback: () => {} };
+const silence: FeedbackState = { feedback: null, setFeedbackState: () => {} };
 
 const FeedbackContext = createContext(silence);
 
@@ -63,7 +63,7 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
     },
     [customerId],
   );
-  const state = useMemo(() => ({ feedback, setFeedback: tell }), [feedback, tell]);
+  const state = useMemo(() => ({ feedback, setFeedbackState: tell }), [feedback, tell]);
 
   const leaveUnseen = useEffectEvent(() => {
     if (newest.current && newest.current !== shown) leaveUntold(newest.current);

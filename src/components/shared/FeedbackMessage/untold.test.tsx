@@ -25,10 +25,10 @@ import type { FeedbackRecord } from './feedback';
 let answer: Record<string, (record: FeedbackRecord) => void>;
 
 function Form({ name }: { name: string }) {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   useEffect(() => {
-    answer[name] = setFeedback;
-  }, [name, setFeedback]);
+    answer[name] = setFeedbackState;
+  }, [name, setFeedbackState]);
   return null;
 }
 

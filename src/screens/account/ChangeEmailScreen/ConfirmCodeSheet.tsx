@@ -47,7 +47,7 @@ export const ConfirmCodeSheet = ({ isVisible, onClose, ...form }: ConfirmCodeShe
 const { CODE_MISMATCH_EXCEPTION, EXPIRED_CODE_EXCEPTION } = COGNITO_EXCEPTIONS;
 
 function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const messages = i18n.t('changeEmail.errors');
   const form = useForm({
     mode: 'onBlur',
@@ -67,7 +67,7 @@ function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
     } catch (error) {
       const message = isCognitoError(error) && refusals[error.code];
       if (message) form.setError('code', { message });
-      else setFeedback(getFailure(error));
+      else setFeedbackState(getFailure(error));
     }
   });
 
@@ -76,9 +76,9 @@ function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
       await sendAgain();
       // The code before this one is worth nothing now.
       form.reset();
-      setFeedback({ message: i18n.t('verifyEmail.emailSent') });
+      setFeedbackState({ message: i18n.t('verifyEmail.emailSent') });
     } catch (error) {
-      setFeedback(getFailure(error));
+      setFeedbackState(getFailure(error));
     }
   };
 

@@ -36,7 +36,7 @@ export const getFailure = (error: unknown) => ({
 /** The new address applies, here and in the pool, only once its code was confirmed. */
 export function useEmailChange() {
   const { isOpen } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [change, setChange] = useState<EmailChange>();
   // The sheet still names the address while it slides away.
   const [isSheetVisible, setIsSheetVisible] = useState(false);
@@ -65,7 +65,7 @@ export function useEmailChange() {
       } else if (code === COGNITO_EXCEPTIONS.ALIAS_EXISTS_EXCEPTION) {
         form.setError('email', { message: i18n.t('resource.conflict') }, { shouldFocus: true });
       } else {
-        setFeedback(getFailure(error));
+        setFeedbackState(getFailure(error));
         // Confirmed by a code whose answer was lost, or on another phone.
         if (code === COGNITO_EXCEPTIONS.USER_NOT_FOUND_EXCEPTION) void refetchCustomer();
       }
@@ -87,7 +87,7 @@ export function useEmailChange() {
       patchCustomer({ email });
       void updateCredentials({ email });
     }
-    setFeedback({ message: i18n.t('changeEmail.feedback.success') });
+    setFeedbackState({ message: i18n.t('changeEmail.feedback.success') });
   };
 
   return {

@@ -33,7 +33,7 @@ const CLOSING_DELAY_MS = 2000;
 
 export const ChangePasswordScreen = () => {
   useTrackScreenView(CHANGE_PASSWORD_SCREEN);
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const { isOpen } = useNavigation();
   const closeSoon = useClosingDelay();
   const [isCurrentRefused, setIsCurrentRefused] = useState(false);
@@ -60,12 +60,12 @@ export const ChangePasswordScreen = () => {
         ? 'changePasswordScreen.errors.invalid'
         : explainFailure(error, getCognitoErrorMessageKey(known));
       if (isWrong && isOpen()) setIsCurrentRefused(true);
-      else setFeedback({ message: i18n.t(message), isError: true });
+      else setFeedbackState({ message: i18n.t(message), isError: true });
       return;
     }
     // Somebody else may have signed in since, whose own password is stored now.
     if (getState().user.account?.email === email) void updateCredentials({ password });
-    setFeedback({ message: i18n.t('changePassword.feedback.success') });
+    setFeedbackState({ message: i18n.t('changePassword.feedback.success') });
     // Busy until the screen is gone: the old password would be refused now.
     await closeSoon();
   };

@@ -25,7 +25,7 @@ const forgottenPasswordSchema = (invalidEmail: string) =>
 const ForgottenPasswordForm = () => {
   useTrackScreenView(FORGOTTEN_PASSWORD_SCREEN);
   const { isOpen, push } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { email: '' },
@@ -39,10 +39,10 @@ const ForgottenPasswordForm = () => {
     try {
       await requestPasswordReset(email);
       if (isOpen()) void push({ name: VerifyPasswordResetScreen, passProps: { email } });
-      else setFeedback({ message: i18n.t('verifyEmail.emailSent') });
+      else setFeedbackState({ message: i18n.t('verifyEmail.emailSent') });
     } catch (error) {
       const refusal = isCognitoError(error) ? error : undefined;
-      setFeedback({
+      setFeedbackState({
         isError: true,
         message: i18n.t(explainFailure(error, getCognitoErrorMessageKey(refusal))),
       });

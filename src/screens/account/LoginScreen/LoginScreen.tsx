@@ -29,7 +29,7 @@ const UnconnectedLoginScreen = ({
 }: ScreenComponentProps<'LoginScreen'>) => {
   useTrackScreenView(LOGIN_SCREEN);
   const { push, dismissModal } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [isResetSheetVisible, setIsResetSheetVisible] = useState(false);
   const form = useForm({
     mode: 'onBlur',
@@ -49,7 +49,7 @@ const UnconnectedLoginScreen = ({
       setIsResetSheetVisible(true);
       return;
     }
-    setFeedback({
+    setFeedbackState({
       isError: true,
       message: i18n.t(explainFailure(error, failure.text)),
       link: failure.offersNewPassword

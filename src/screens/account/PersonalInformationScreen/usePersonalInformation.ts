@@ -48,7 +48,7 @@ const toVariables = ({
 
 /** The customer's details as a form, and what stores them. */
 export function usePersonalInformation() {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [updateCustomer] = useMutation(UpdateCustomerDocument, fromCustomerIdentity);
   const form = useForm({
     mode: 'onChange',
@@ -77,10 +77,10 @@ export function usePersonalInformation() {
         const { profile, ...changed } = saved;
         patchCustomer({ ...changed, profile: profile ?? undefined }, customerId);
       } else await refetchCustomer({ afterChange: true });
-      setFeedback({ message: i18n.t('personalInformation.account.updated') });
+      setFeedbackState({ message: i18n.t('personalInformation.account.updated') });
     } catch (error) {
       logError('Personal information', error);
-      setFeedback({
+      setFeedbackState({
         message: i18n.t(explainFailure(error, 'accounts.feedback.generalError')),
         isError: true,
       });

@@ -40,7 +40,7 @@ const nothingTyped: Registration = {
 export function useRegistration() {
   const componentId = useContext(NavigationContext);
   const { isOpen, push } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const { data: needsSymbol } = useLaunchDarkly(
     LaunchDarklyFeatureFlagKeysEnum.IncludeSpecialCharacterForPasswordRequirements,
   );
@@ -68,10 +68,10 @@ export function useRegistration() {
       if (!getState().user.account) void setUserCredentials({ email, password });
       const user = getCognitoUser(email, getUserPool());
       if (isOpen()) void push({ name: VerifyEmailScreen, passProps: { email, user } });
-      else setFeedback({ message: i18n.t('verifyEmail.header') });
+      else setFeedbackState({ message: i18n.t('verifyEmail.header') });
     } catch (error) {
       const refusal = isCognitoError(error) ? error : undefined;
-      setFeedback({
+      setFeedbackState({
         message: i18n.t(explainFailure(error, getCognitoErrorMessageKey(refusal))),
         isError: true,
         onPressHyperLink: target => navigateToScreen(target, componentId),

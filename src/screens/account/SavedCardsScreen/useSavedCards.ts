@@ -21,7 +21,7 @@ async function loadCards(): Promise<SavedCard[]> {
 
 /** The customer's payment cards. `onNoCards` is called if they can't be loaded at all. */
 export function useSavedCards(onNoCards: () => void) {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [deleteCard, { loading: isDeleting }] = useMutation(
     DeleteIdentitySavedCardDocument,
     fromCustomerIdentity,
@@ -45,14 +45,14 @@ export function useSavedCards(onNoCards: () => void) {
       );
     } catch (error) {
       logError('Deleting a card', error);
-      setFeedback({
+      setFeedbackState({
         message: i18n.t(explainFailure(error, 'saveCard.feedback.failed')),
         isError: true,
       });
       return;
     }
     const cardNumber = card?.number ?? '';
-    setFeedback({ message: i18n.t('savedCard.feedback.removed', { cardNumber }) });
+    setFeedbackState({ message: i18n.t('savedCard.feedback.removed', { cardNumber }) });
     // The card is gone even if the list can't be loaded again.
     setDeleted(before => [...before, cardReference]);
     await reload();

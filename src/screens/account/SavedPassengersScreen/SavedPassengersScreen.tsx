@@ -11,7 +11,7 @@ import { SavedPassengers } from './SavedPassengers';
 
 export const SavedPassengersScreen = () => {
   useTrackScreenView(SAVED_PASSENGERS_SCREEN);
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   return (
     <AccountForm>
       <PictogramHeader icon="passengerDark">
@@ -21,7 +21,7 @@ export const SavedPassengersScreen = () => {
       </PictogramHeader>
       <CorvantaText margin={spaceTokens.l}>{i18n.t('savedPassengersVireo.helpText')}</CorvantaText>
       <SavedPassengers
-        onSuccess={() => setFeedback({ message: i18n.t('savedPassengersVireo.success') })}
+        onSuccess={() => setFeedbackState({ message: i18n.t('savedPassengersVireo.success') })}
       />
     </AccountForm>
   );

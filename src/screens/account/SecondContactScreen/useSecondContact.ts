@@ -18,7 +18,7 @@ type SecondContactValues = { name: string; passphrase: string };
 
 /** Who may speak for the customer, and the phrase that proves it. */
 export function useSecondContact() {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [updateSecondContact] = useMutation(UpdateSecondContactDocument, fromCustomerIdentity);
   const contact = useAppSelector(state => state.user.account?.secondContact);
   const form = useForm<SecondContactValues>({
@@ -56,10 +56,13 @@ export function useSecondContact() {
       // Two empty fields take the contact away.
       if (!secondContact && name) return;
       patchCustomer({ secondContact }, customerId);
-      setFeedback({ message: i18n.t('secondContact.success') });
+      setFeedbackState({ message: i18n.t('secondContact.success') });
     } catch (error) {
       logError('Second contact', error);
-      setFeedback({ message: i18n.t(explainFailure(error, 'secondContact.error')), isError: true });
+      setFeedbackState({
+        message: i18n.t(explainFailure(error, 'secondContact.error')),
+        isError: true,
+      });
     }
   };
 

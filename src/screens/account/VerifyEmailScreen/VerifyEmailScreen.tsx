@@ -16,7 +16,7 @@ import { EmailSent } from '@/screens/account/components/EmailSent';
 /** The account is open once the link in the e-mail was followed. */
 export const VerifyEmailScreen: ScreenComponent<'VerifyEmailScreen'> = ({ email, user }) => {
   const { popToRoot } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const trackScreenView = useLazyTrackScreenView(VERIFY_EMAIL_SCREEN);
   useEffect(() => trackScreenView(), [trackScreenView]);
   // Past the form, whose account exists by now.
@@ -28,9 +28,9 @@ export const VerifyEmailScreen: ScreenComponent<'VerifyEmailScreen'> = ({ email,
     try {
       if (!user) throw new Error('A link opened the screen, without an account');
       await user.resendConfirmationCode();
-      setFeedback({ message: i18n.t('verifyEmail.emailSent') });
+      setFeedbackState({ message: i18n.t('verifyEmail.emailSent') });
     } catch {
-      setFeedback({ message: i18n.t('cognito.error.serviceError'), isError: true });
+      setFeedbackState({ message: i18n.t('cognito.error.serviceError'), isError: true });
     }
   };
 

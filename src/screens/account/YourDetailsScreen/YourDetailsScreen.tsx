@@ -20,9 +20,9 @@ import type { TranslationKey } from '@/localisation';
 export const YourDetailsScreen = () => {
   useTrackScreenView(YOUR_DETAILS_SCREEN);
   const { push } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const showError = (message: TranslationKey) =>
-    setFeedback({ message: i18n.t(message), isError: true });
+    setFeedbackState({ message: i18n.t(message), isError: true });
 
   const row = (title: TranslationKey, leftIcon: IconName, screen: Screen) => ({
     title: i18n.t(title),

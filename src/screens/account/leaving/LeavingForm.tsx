@@ -51,7 +51,7 @@ export function LeavingForm({
   children,
 }: LeavingFormProps) {
   const { isOpen, pop } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [isRefused, setIsRefused] = useState(false);
   const [stage, setStage] = useState<'asking' | 'done' | 'read'>('asking');
   const form = useForm({
@@ -61,7 +61,10 @@ export function LeavingForm({
   });
 
   const fail = (error: unknown) =>
-    setFeedback({ message: i18n.t(explainFailure(error, describeFailure(error))), isError: true });
+    setFeedbackState({
+      message: i18n.t(explainFailure(error, describeFailure(error))),
+      isError: true,
+    });
 
   const refuse = () => {
     if (marksField) form.setError('password', { message: i18n.t(texts.wrongPassword) });
@@ -102,7 +105,7 @@ export function LeavingForm({
       return;
     }
     setStage('done');
-    if (texts.success && !isOpen()) setFeedback({ message: i18n.t(texts.success.heading) });
+    if (texts.success && !isOpen()) setFeedbackState({ message: i18n.t(texts.success.heading) });
   };
   const { submit, isSubmitting } = useSubmit(form, confirm);
 

@@ -21,7 +21,7 @@ const { MistGrey, White } = Colours.Greyscale;
 /** The customer's current travel passes. */
 export const ViewSubscriptionsScreen = () => {
   useTrackScreenView(VIEW_SUBSCRIPTIONS_SCREEN);
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const {
     items: passes,
     isLoading,
@@ -32,7 +32,7 @@ export const ViewSubscriptionsScreen = () => {
       logError('Travel passes', error);
       // Without passes the page itself says it.
       if (isEmpty) return;
-      setFeedback({
+      setFeedbackState({
         message: i18n.t('accounts.feedback.generalError'),
         isError: true,
         isOnlyForScreen: true,

@@ -46,7 +46,7 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
 }) => {
   const { bottom } = useSafeAreaInsets();
   const { popToRoot, mergeOptions } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const trackPurchase = useBookingConfirmationTrackScreenView();
   const [areSeatsConfirmed, setAreSeatsConfirmed] = useState(false);
   const confirmed = useConfirmedBooking(pnr, lastName);
@@ -75,7 +75,7 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
   };
   const hearSeatPage = (type: PostMessageType) => {
     const message = getBookingChangedMessage(type, pnr);
-    if (message) setFeedback({ message });
+    if (message) setFeedbackState({ message });
     if (type === POST_MESSAGE_TYPES.changeSeatsSuccess) setAreSeatsConfirmed(true);
   };
 

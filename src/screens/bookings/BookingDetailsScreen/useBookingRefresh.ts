@@ -9,7 +9,7 @@ import type { PostMessageType } from '@/data/webMessages/types';
 
 /** Reloads the booking after a page has changed it, and then shows what has changed. */
 export function useBookingRefresh(booking: BookingRequest) {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const dispatch = useAppDispatch();
   const [isRefetching, setIsRefetching] = useState(false);
 
@@ -22,7 +22,7 @@ export function useBookingRefresh(booking: BookingRequest) {
   const followChange = async (type: PostMessageType) => {
     await refetchBookingDetails();
     const message = getBookingChangedMessage(type, booking.pnr);
-    if (message) setFeedback({ message });
+    if (message) setFeedbackState({ message });
   };
 
   return {

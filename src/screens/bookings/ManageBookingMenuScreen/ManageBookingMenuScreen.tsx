@@ -49,7 +49,7 @@ function ManageBookingMenu({
   searchType,
 }: ScreenComponentProps<'ManageBookingMenuScreen'>) {
   const { push } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const dispatch = useAppDispatch();
   const appMarket = useAppSelector(state => state.locale.locale);
   const stored = useAppSelector(state => getBookingByPNR(state, pnr));
@@ -67,7 +67,7 @@ function ManageBookingMenu({
     market,
     handlePostMessage: type => {
       const message = getBookingChangedMessage(type, pnr);
-      if (message) setFeedback({ message });
+      if (message) setFeedbackState({ message });
     },
   });
 

@@ -16,7 +16,7 @@ import type { Opened } from './rules/ticketPages';
  */
 export function useTicketFetch(opened: Opened): boolean {
   const { pnr } = opened;
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const dispatch = useAppDispatch();
   const [isFetching, setIsFetching] = useState(true);
 
@@ -30,7 +30,11 @@ export function useTicketFetch(opened: Opened): boolean {
     if (tickets || stored?.details?.tickets) return;
     // Without a page for any passenger, the screen itself says it.
     if (readTickets(stored, opened, false).state !== 'ready') return;
-    setFeedback({ isError: true, isOnlyForScreen: true, message: i18n.t('error.label.general') });
+    setFeedbackState({
+      isError: true,
+      isOnlyForScreen: true,
+      message: i18n.t('error.label.general'),
+    });
   });
   useEffect(() => void fetchAtOpening().then(() => setIsFetching(false)), [pnr]);
 

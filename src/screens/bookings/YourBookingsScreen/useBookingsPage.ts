@@ -20,7 +20,7 @@ const afterPaint = (work: () => unknown) => requestAnimationFrame(() => setTimeo
 
 /** The list of a page. Reloaded each time the page appears, with a message if that fails. */
 export function useBookingsPage(searchType: SearchType, { activeTab = false }: BookingsPageProps) {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const list = usePaginatedBookings(searchType);
   const { bookings, hasBookingsErrored, listingError, loadFirstPage } = list;
 
@@ -48,7 +48,7 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   useEffect(() => onReturn(() => listAgain()), []);
 
   const componentId = useContext(NavigationContext);
-  // An effect event, since `setFeedback` changes with the customer, who needn't hear of old failures.
+  // An effect event, since `setFeedbackState` changes with the customer, who needn't hear of old failures.
   const tellOfFailure = useEffectEvent(() => {
     // Whoever comes back to the list finds it loading again, and hears how that ends.
     if (isCovered(componentId)) return;
@@ -56,7 +56,7 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
     if (!bookings.some(({ details }) => details)) return;
     // So does the footer, if cards are missing above it.
     if (isAtFooter.current && list.missing === 'some') return;
-    setFeedback({
+    setFeedbackState({
       isError: true,
       isOnlyForScreen: true,
       message: i18n.t('common.feedback.failedUpdate'),

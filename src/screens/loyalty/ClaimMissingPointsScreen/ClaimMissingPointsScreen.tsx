@@ -53,7 +53,7 @@ export const ClaimMissingPointsScreen: ScreenComponent<'ClaimMissingPointsScreen
 function ClaimForm() {
   const page = useRef<ScrollHandle>(null);
   const { isOpen } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [outcome, setOutcome] = useState<ClaimOutcome>();
 
   const form = useForm({
@@ -65,7 +65,7 @@ function ClaimForm() {
     setOutcome(undefined);
     const answer = await claimPoints(bookingRef);
     if (!isOpen()) {
-      setFeedback({ message: i18n.t(brief[answer]), isError: answer !== 'claimed' });
+      setFeedbackState({ message: i18n.t(brief[answer]), isError: answer !== 'claimed' });
       return;
     }
     setOutcome(answer);

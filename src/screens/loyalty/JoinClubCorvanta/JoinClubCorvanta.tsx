@@ -18,7 +18,7 @@ type JoinClubCorvantaProps = { isVisible: boolean; onClose: () => void };
 
 /** The benefits of the club, and the form for joining it. */
 export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const isSheetOpen = useIsSheetOpen(isVisible);
   const { sheet, leave } = useWayOut(isVisible, onClose);
   // Kept here, since closing the sheet ends the form but not the request.
@@ -38,11 +38,11 @@ export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) 
       if (isSheetOpen()) {
         setHasJoined(true);
       } else {
-        setFeedback({ message: i18n.t('joinClubCorvanta.success.title') });
+        setFeedbackState({ message: i18n.t('joinClubCorvanta.success.title') });
         void refetchCustomer({ afterChange: true });
       }
     } catch (error) {
-      setFeedback({
+      setFeedbackState({
         isError: true,
         message: i18n.t(explainFailure(error, 'leaveLoyalty.error.generic')),
       });

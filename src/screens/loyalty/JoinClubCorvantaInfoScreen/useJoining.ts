@@ -18,7 +18,7 @@ import { isMember } from '@/screens/loyalty/rules/isMember';
 /** Joins the club, orders the newsletter and closes the page. */
 export function useJoining() {
   const { dismissModal, isOpen } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const { locale } = useAppSelector(state => state.locale);
   const account = useAppSelector(state => state.user.account);
   const [isJoining, setIsJoining] = useState(false);
@@ -55,7 +55,7 @@ export function useJoining() {
       member = await becomeMember();
     } catch (error) {
       setIsJoining(false);
-      setFeedback({
+      setFeedbackState({
         isError: true,
         message: i18n.t(explainFailure(error, 'cognito.error.serviceError')),
       });
@@ -64,7 +64,7 @@ export function useJoining() {
     // The customer is a member now, with or without the newsletter.
     if (wantsNewsletter) await orderNewsletter(member).catch(() => {});
     if (isOpen()) await dismissModal();
-    else setFeedback({ message: i18n.t('joinClubCorvanta.success.title') });
+    else setFeedbackState({ message: i18n.t('joinClubCorvanta.success.title') });
   };
 
   return { join, isJoining };

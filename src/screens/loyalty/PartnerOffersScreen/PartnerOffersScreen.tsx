@@ -19,7 +19,7 @@ const { CoreNavy } = Colours.Core;
 function PartnerOffers() {
   useTrackScreenView(PARTNER_OFFERS_SCREEN);
   const market = useAppSelector(state => state.locale.locale);
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [isExchanging, setIsExchanging] = useState(false);
 
   return (
@@ -52,7 +52,7 @@ function PartnerOffers() {
         isVisible={isExchanging}
         onClose={() => setIsExchanging(false)}
         onError={() =>
-          setFeedback({ message: i18n.t('accounts.feedback.generalError'), isError: true })
+          setFeedbackState({ message: i18n.t('accounts.feedback.generalError'), isError: true })
         }
       />
     </>

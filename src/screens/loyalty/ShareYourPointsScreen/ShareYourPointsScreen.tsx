@@ -40,7 +40,7 @@ function ShareYourPoints() {
 function ShareForm() {
   const { isOpen } = useNavigation();
   const isCovered = useIsCovered();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const redeemablePoints = useAppSelector(
     state => state.user.account?.profile?.loyalty?.points ?? 0,
   );
@@ -55,7 +55,7 @@ function ShareForm() {
   const isShared = isOutcomeVisible && outcome?.state !== 'failed';
 
   const warn = (message: TranslationKey) =>
-    setFeedback({ message: i18n.t(message), isError: true });
+    setFeedbackState({ message: i18n.t(message), isError: true });
 
   const share = async ({ amount, recipientMembershipNumber }: Values) => {
     // Browsers return the amount as a text.
@@ -78,7 +78,10 @@ function ShareForm() {
       setOutcome(answer);
       setIsOutcomeVisible(true);
     } else {
-      setFeedback({ message: describeOutcome(answer).content, isError: answer.state === 'failed' });
+      setFeedbackState({
+        message: describeOutcome(answer).content,
+        isError: answer.state === 'failed',
+      });
     }
     setProcessing(false);
     isBusy.current = false;

@@ -71,7 +71,7 @@ const hasName = ({ firstName, lastName }: APIFormValues['infant']) =>
  */
 export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => void) {
   const { pop, mergeOptions } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const market = useAppSelector(state => state.locale.locale);
   const details = useAppSelector(state => getBookingByPNR(state, pnr)?.details);
   const passenger = details?.passengers?.find(({ uuid }) => uuid === passengerUUID);
@@ -130,7 +130,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
     } catch (error) {
       const message = i18n.t(explainFailure(error, 'advancePassengerInformationForm.error'));
       trackFailedSaveAdvancePassengerInformationEvent(error, message);
-      setFeedback({ message, isError: true });
+      setFeedbackState({ message, isError: true });
       return;
     }
     const closed = pop();

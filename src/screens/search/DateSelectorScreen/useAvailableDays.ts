@@ -21,7 +21,7 @@ export type AvailableDays = ReadonlySet<string> | 'all';
  */
 export function useAvailableDays({ origin, destination }: Route) {
   const client = useApolloClient();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [availableDays, setAvailableDays] = useState<AvailableDays>(() =>
     origin && destination ? new Set() : 'all',
   );
@@ -60,7 +60,7 @@ export function useAvailableDays({ origin, destination }: Route) {
         hasToldOfFailure.current = true;
         const { isConnected } = getState().connectionState;
         const message = i18n.t(isConnected ? 'common.error.text' : 'common.offline.msg');
-        setFeedback({ message, isError: true, isOnlyForScreen: true });
+        setFeedbackState({ message, isError: true, isOnlyForScreen: true });
       };
 
       await Promise.all(months.map(fetchMonth));
@@ -69,7 +69,7 @@ export function useAvailableDays({ origin, destination }: Route) {
         shown !== 'all' && shown.size === gathered.current.size ? shown : new Set(gathered.current),
       );
     },
-    [client, origin, destination, setFeedback],
+    [client, origin, destination, setFeedbackState],
   );
 
   const isConnected = useAppSelector(state => state.connectionState.isConnected);

@@ -26,7 +26,7 @@ type AccorModalProps = {
 /** Exchanges points with the loyalty programme of a hotel group. */
 export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   const isSheetOpen = useIsSheetOpen(isVisible);
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const [earlier, setEarlier] = useState(findPointsUnderWay);
   const [outcome, setOutcome] = useState<MoveOutcome>();
   // Kept here, since closing the sheet ends the form but not the request.
@@ -55,7 +55,7 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
     if (isSheetOpen()) {
       setOutcome(answer);
     } else {
-      setFeedback({ message: describeExchange(answer), isError: answer.state === 'failed' });
+      setFeedbackState({ message: describeExchange(answer), isError: answer.state === 'failed' });
       void refetchCustomer({ afterChange: true });
     }
   };

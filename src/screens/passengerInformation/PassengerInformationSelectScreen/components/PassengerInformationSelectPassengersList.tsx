@@ -26,11 +26,11 @@ type ListProps = { pnr: string; passengers: BookingPassenger[] };
 
 export function PassengerInformationSelectPassengersList({ pnr, passengers }: ListProps) {
   const { push } = useNavigation();
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
 
   const openForm = ({ uuid, firstName, lastName }: BookingPassenger) => {
     const tellTicketsAvailable = () =>
-      setFeedback({
+      setFeedbackState({
         message: i18n.t('advancePassengerInformationForm.success', {
           firstName: firstName ?? '',
           lastName: lastName ?? '',

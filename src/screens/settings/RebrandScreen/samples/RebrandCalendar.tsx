@@ -8,16 +8,16 @@ import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { spaceTokens } from '@/components/shared/tokens';
 
 export function RebrandCalendar() {
-  const { setFeedback } = useFeedbackState();
+  const { setFeedbackState } = useFeedbackState();
   const tellPeriod: CalendarProps['onChange'] = ({ startDate, endDate }) =>
-    setFeedback({ message: `Dates selected: ${startDate} -> ${endDate}` });
+    setFeedbackState({ message: `Dates selected: ${startDate} -> ${endDate}` });
 
   return (
     <>
       <Sample
         title="Single date selector"
         mode="single-date"
-        onChange={({ startDate }) => setFeedback({ message: `Date selected: ${startDate}` })}
+        onChange={({ startDate }) => setFeedbackState({ message: `Date selected: ${startDate}` })}
       />
       <Sample title="Period selector" onChange={tellPeriod} />
       <Sample
