@@ -218,5 +218,16 @@ export const CUSTOMER_SCREENS: readonly ScreenName[] = [
   StopEarningRewardPointsScreen,
 ];
 
+/** Only somebody who isn't signed in needs them, so they close with the sign-in. */
+export const GUEST_SCREENS: readonly ScreenName[] = [
+  LoginScreen,
+  RegisterScreen,
+  VerifyEmailScreen,
+  ForgottenPasswordScreen,
+  VerifyPasswordResetScreen,
+  ResetPasswordScreen,
+  FindBookingScreen,
+];
+
 export const isScreenName = (name: string): name is ScreenName =>
   REGISTERED_SCREENS.some(registered => registered === name);

@@ -99,8 +99,9 @@ export const pushOnTop = (screen: Screen): Promise<void> =>
 export const pop = (componentId: string): Promise<void> =>
   move(tree => places.pop(tree, componentId));
 
-export const popToRoot = (componentId: string): Promise<void> =>
-  move(tree => places.popToRoot(tree, componentId));
+/** Screens named in `kept` stay open. */
+export const popToRoot = (componentId: string, kept: readonly ScreenName[] = []): Promise<void> =>
+  move(tree => places.popToRoot(tree, componentId, openScreens.listOpen(kept)));
 
 /** `options` apply to every screen of the modal; each screen's own options override them. */
 export const showModal = (modal: Screen | Stack, options?: ScreenOptions): Promise<void> =>

@@ -128,8 +128,10 @@ export const push = (tree: Tree, onto: string, id: string): Tree =>
 export const pop = (tree: Tree, id: string): Tree =>
   changeStackOf(tree, id, stack => stack.filter((place, at) => at === 0 || idAt(place) !== id));
 
-export const popToRoot = (tree: Tree, id: string): Tree =>
-  changeStackOf(tree, id, stack => stack.slice(0, 1));
+export const popToRoot = (tree: Tree, id: string, kept: string[] = []): Tree =>
+  changeStackOf(tree, id, stack =>
+    stack.filter((place, at) => at === 0 || kept.includes(idAt(place) ?? '')),
+  );
 
 /** A modal has the same id as its first screen, whose options say how it is presented. */
 export const showModal = (tree: Tree, ids: string[]): Tree =>

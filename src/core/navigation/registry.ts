@@ -9,9 +9,18 @@ import { passengerInformationScreens } from '@/screens/passengerInformation/scre
 import { searchScreens } from '@/screens/search/screens';
 import { settingsScreens } from '@/screens/settings/screens';
 
-import { CUSTOMER_SCREENS, NavBar, REGISTERED_SCREENS } from './names';
+import {
+  CUSTOMER_SCREENS,
+  DashboardScreen,
+  GUEST_SCREENS,
+  MoreScreen,
+  NavBar,
+  REGISTERED_SCREENS,
+  TicketsScreen,
+  YourBookingsScreen,
+} from './names';
 import type { ScreenName } from './names';
-import { closeAll, listenTo, registerComponent } from './navigator';
+import { closeAll, listenTo, popToRoot, registerComponent } from './navigator';
 import { readAllOptionsAgain } from './openScreens';
 import { WithScreenProviders } from './registry/WithScreenProviders';
 import type { AllScreenMakers } from './screenProps';
@@ -46,13 +55,26 @@ const followMarket = (store: typeof theStore) => {
   });
 };
 
+/**
+ * Nobody finds the screens of a customer who has signed out. A ticket stays open, since it may be
+ * needed at a gate right now, and closes itself if its booking is removed.
+ */
+const closeForNext = () => {
+  void closeAll(CUSTOMER_SCREENS);
+  for (const tab of [DashboardScreen, YourBookingsScreen, MoreScreen]) {
+    void popToRoot(tab, [TicketsScreen]);
+  }
+};
+
 const followCustomer = (store: typeof theStore) => {
   const getCustomerId = () => store.getState().user.account?.customerId;
   let customerId = getCustomerId();
   store.subscribe(() => {
     const former = customerId;
     customerId = getCustomerId();
-    if (former && former !== customerId) void closeAll(CUSTOMER_SCREENS);
+    if (former === customerId) return;
+    if (former) closeForNext();
+    if (customerId) void closeAll(GUEST_SCREENS);
   });
 };
 

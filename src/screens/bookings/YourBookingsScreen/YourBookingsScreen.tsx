@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import {
@@ -11,9 +11,7 @@ import { spaceTokens } from '@/components/shared/tokens';
 import { isIOS } from '@/config/device';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig } from '@/core/navigation/tabs';
-import { useNavigation } from '@/core/navigation/useNavigation';
 import { useIsVisible } from '@/core/navigation/visibility';
-import { useAccountChanged } from '@/core/services/useAccountChanged';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 
@@ -50,14 +48,9 @@ const Pages = memo(function Pages({ componentId, onPageChange }: PagesProps) {
 });
 
 export const YourBookingsScreen: ScreenComponent<'YourBookingsScreen'> = ({ componentId }) => {
-  const { popToRoot } = useNavigation();
   const market = useAppSelector(state => state.locale.locale);
   const [page, setPage] = useState(0);
   usePageViews(page === 0 ? UPCOMING_BOOKINGS_SCREEN : PAST_BOOKINGS_SCREEN);
-
-  // After a sign-in or sign-out the traveller returns to the lists, instead of seeing the other
-  // customer's booking.
-  useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
 
   return <Pages componentId={componentId} market={market} onPageChange={setPage} />;
 };

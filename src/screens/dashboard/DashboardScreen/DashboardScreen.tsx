@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HOME_SCREEN, useDashboardTrackScreenView } from '@/analytics';
@@ -10,7 +9,6 @@ import { FindBookingScreen, LoginScreen } from '@/core/navigation/names';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { getTabConfig, TAB_BOOK } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAccountChanged } from '@/core/services/useAccountChanged';
 import { useAppSelector } from '@/core/store/hooks';
 import { getLatestBooking } from '@/data/bookings/selectors';
 import { i18n } from '@/localisation';
@@ -22,14 +20,12 @@ import { useTripRefresh } from './useTripRefresh';
 
 /** The home tab: the next trip or travel ideas, and below it further offers. */
 export const DashboardScreen: ScreenComponent<'DashboardScreen'> = ({ componentId }) => {
-  const { push, popToRoot, mergeOptions } = useNavigation();
+  const { push, mergeOptions } = useNavigation();
   const latestBooking = useAppSelector(state => getLatestBooking(state));
   const isSignedIn = useAppSelector(state => Boolean(state.user.account));
   const isClubSilent = useAppSelector(state => state.user.isLoyaltyServiceUnavailable);
   useDashboardTrackScreenView(HOME_SCREEN, latestBooking);
   useAirshipDeeplinks(componentId);
-  // Closes the sign-in screen, and screens with data of a customer who has signed out.
-  useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
   useTripRefresh(latestBooking);
   const travelState = getShownTravelState(latestBooking);
 

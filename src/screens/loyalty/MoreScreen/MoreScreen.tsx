@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -11,7 +11,6 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { WithTabBar } from '@/core/screens/WithTabBar';
 import type { WithTabBarProps } from '@/core/screens/WithTabBar';
 import { LaunchDarklyFeatureFlagKeysEnum, useLaunchDarkly } from '@/core/services/featureFlags';
-import { useAccountChanged } from '@/core/services/useAccountChanged';
 import { useAppSelector } from '@/core/store/hooks';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { isMember } from '@/screens/loyalty/rules/isMember';
@@ -23,7 +22,7 @@ const { CoreBlue, CoreNavy } = Colours.Core;
 
 const More = ({ locale, logoutUser }: WithTabBarProps) => {
   useTrackScreenView(MORE_SCREEN);
-  const { push, popToRoot } = useNavigation();
+  const { push } = useNavigation();
   const account = useAppSelector(state => state.user.account);
   const { data: hasLowestFareFinder } = useLaunchDarkly(
     LaunchDarklyFeatureFlagKeysEnum.ShowLowestFareFinder,
@@ -31,8 +30,6 @@ const More = ({ locale, logoutUser }: WithTabBarProps) => {
 
   // Points and tier can change outside the app.
   useEffect(() => void refetchCustomer(), []);
-  // Screens opened on this tab belong to the previous customer, or were for signing in.
-  useAccountChanged(useCallback(() => void popToRoot(), [popToRoot]));
 
   const rows = getMenuRows(
     {
