@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { dispatch, getState } from '@/core/store/access';
 import { createStore } from '@/core/store/store';
 import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
 
-import { probeConnection } from './connectivity';
+import { connectionStateListener, probeConnection } from './connectivity';
+import { OfflineDialog } from './OfflineDialog';
 
 beforeEach(() => {
   createStore();
@@ -23,6 +25,26 @@ test.each([
   playNetwork(answer);
   await probeConnection(dispatch);
   expect(getState().connectionState.isConnected).toBe(expected);
+});
+
+test('one failed check isn’t the last: the traveller’s return and the message repeat it', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  connectionStateListener(dispatch);
+  const fails = async () => {
+    playNetwork(noNetwork);
+    await probeConnection(dispatch);
+    expect(getState().connectionState.isConnected).toBe(false);
+    playNetwork(() => jsonAnswer({ data: { __typename: 'Query' } }));
+  };
+  const works = () => waitFor(() => expect(getState().connectionState.isConnected).toBe(true));
+
+  await fails();
+  listen.mock.calls.forEach(([, tell]) => tell('active'));
+  await works();
+
+  await fails();
+  OfflineDialog('logoutUser');
+  await works();
 });
 
 test('an old check never overrides a newer one', async () => {

@@ -5,7 +5,8 @@ import type { AppDispatch } from '@/core/store/access';
 import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
 import { createApolloClient } from '@/data/clients/createApolloClient';
 import { HealthDocument } from '@/data/clients/documents/gateway.generated';
-import { network } from '@/platform/network';
+
+import { onReturn } from './onReturn';
 
 let client: ApolloClient | undefined;
 let newestProbe = 0;
@@ -40,9 +41,10 @@ export async function probeConnection(dispatch: AppDispatch): Promise<void> {
 }
 
 /**
- * Runs for the life of the app. Restoring the saved state brings back an old value, so check again
+ * Runs for the life of the app. A check can fail although the network doesn't change, so the
+ * traveller's return repeats it. Restoring the saved state brings back an old value, so check again
  * after it.
  */
 export function connectionStateListener(dispatch: AppDispatch): void {
-  network.onChange(() => void probeConnection(dispatch));
+  onReturn(() => void probeConnection(dispatch));
 }
