@@ -3,12 +3,13 @@ import { loadFonts } from '@/assets/fonts';
 import { installFocusRing } from '@/components/shared/focusRing';
 import { connectionStateListener } from '@/core/services/connectivity';
 import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
-import { onReturn } from '@/core/services/onReturn';
+import { onReturn, onReturnToApp } from '@/core/services/onReturn';
 import { setLocale } from '@/core/store/actions/setLocale';
 import type { SavedState } from '@/core/store/restored';
 import { restoreStore, store } from '@/core/store/store';
-import { refreshOutdatedBookings } from '@/data/bookings/thunks';
+import { loadNewBookings, refreshOutdatedBookings } from '@/data/bookings/thunks';
 import { completeSignOut } from '@/data/customer/logoutUser';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { atMost } from '@/platform/atMost';
 import { onlyWindow } from '@/platform/onlyWindow';
 import { splash } from '@/platform/splash';
@@ -28,6 +29,13 @@ function correctStart({ locale, user }: SavedState): void {
   if (locale || user) describeTraveller();
 }
 
+/** Trips and points also change outside the app. */
+function refreshAccount(): void {
+  if (!store.getState().user.account) return;
+  store.dispatch(loadNewBookings());
+  void refetchCustomer({ onlyWithoutErrors: true });
+}
+
 /** Runs once, when the app's code is loaded. */
 export async function start(): Promise<void> {
   splash.keep();
@@ -40,6 +48,7 @@ export async function start(): Promise<void> {
   void attempt('uncaught errors', errorReportInit);
   void attempt('network changes', () => connectionStateListener(store.dispatch));
   void attempt('changed bookings', () => onReturn(() => store.dispatch(refreshOutdatedBookings())));
+  void attempt('changed account', () => onReturnToApp(refreshAccount));
   void attempt('focus ring', installFocusRing);
   void attempt('fonts', loadFonts);
   await isAlone;

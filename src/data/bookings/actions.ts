@@ -20,6 +20,10 @@ export type FetchedDetails = {
   booked?: Booking | null;
 };
 export type PageRequest = { searchType: SearchType; page?: number; limit?: number };
+export type ListingRequest = PageRequest & {
+  /** Nobody waits for the list, so nobody is told if it fails. */
+  isSilent?: boolean;
+};
 export type DetailsPageRequest = PageRequest & {
   /** Leaves out the page itself, and brings what has never been loaded. */
   onlyMissing?: boolean;
@@ -53,7 +57,9 @@ const outcomesOf = <Request, Result>(thunk: string) => ({
   ),
 });
 
-export const accountListing = outcomesOf<PageRequest, AccountBookingsPage>('fetchAccountBookings');
+export const accountListing = outcomesOf<ListingRequest, AccountBookingsPage>(
+  'fetchAccountBookings',
+);
 export const accountResync = outcomesOf<Pick<PageRequest, 'searchType'>, AccountBookingsPage>(
   'resyncAccountBookings',
 );

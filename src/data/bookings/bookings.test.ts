@@ -35,6 +35,8 @@ import {
   fetchAccountBookings,
   fetchBookingDetails,
   fetchPaginatedBookingsDetails,
+  loadMissingBookings,
+  loadNewBookings,
   refreshOutdatedBookings,
   resyncAccountBookings,
 } from './thunks';
@@ -607,6 +609,19 @@ describe('when the network returns', () => {
     world.letGo();
     await loading;
   });
+});
+
+test('trips that were booked elsewhere are looked for until the list comes, and no failure is told', async () => {
+  store.dispatch(updateUser({ data: sampleCustomers.tier1 }));
+  const statuses = new Set<BookingsLoadStatus>();
+  store.subscribe(() => statuses.add(bookingsState().upcoming.status));
+  play({ kind: 'drop', operation: 'identityBookings', times: 1 });
+  store.dispatch(loadNewBookings());
+  await waitFor(() => {
+    store.dispatch(loadMissingBookings());
+    expect(find('NWTC42')?.details).toBeTruthy();
+  });
+  expect(statuses).not.toContain(BookingsLoadStatus.ERROR);
 });
 
 test('tickets that couldn’t be downloaded come by themselves when the network returns', async () => {

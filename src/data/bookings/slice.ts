@@ -187,7 +187,7 @@ const bookingsSlice = createSlice({
         storeListed(state, payload);
       })
       .addCase(accountListing.rejected, (state, { payload, meta }) => {
-        if (payload === SIGNED_OUT) return;
+        if (payload === SIGNED_OUT || meta.arg.isSilent) return;
         listOf(state, meta.arg.searchType).status = BookingsLoadStatus.ERROR;
       })
       .addCase(accountResync.fulfilled, (state, { payload }) => {

@@ -10,6 +10,7 @@ import type {
   DetailsPageRequest,
   DetailsRequest,
   FetchedDetails,
+  ListingRequest,
   PageRequest,
 } from './actions';
 import { findDetails, joinLogin, listAccountBookings, loadBooking, noteReturn } from './requests';
@@ -41,7 +42,7 @@ async function listUnlessSignedOut<Rejection>(
 /** Lists a page of the account's bookings, without details. */
 export const fetchAccountBookings = createAsyncThunk<
   AccountBookingsPage,
-  PageRequest,
+  ListingRequest,
   ListingConfig
 >(accountListing.type, ({ searchType, page = 1, limit = PAGE_SIZE }, { rejectWithValue }) =>
   listUnlessSignedOut({ searchType, page, limit }, rejectWithValue),
@@ -127,13 +128,21 @@ export const loadMissingBookings =
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const load = async (searchType: SearchType) => {
       const isUnlisted = unlisted.has(searchType) && getState().user.account;
-      if (isUnlisted) await dispatch(fetchAccountBookings({ searchType }));
+      if (isUnlisted) await dispatch(fetchAccountBookings({ searchType, isSilent: true }));
       const { bookings } = listOf(getState().bookingsVireo, searchType);
       if (Object.values(bookings).some(({ details }) => !details)) {
         await dispatch(fetchPaginatedBookingsDetails({ searchType, onlyMissing: true }));
       }
     };
     for (const searchType of Object.values(SearchType)) void load(searchType);
+  };
+
+/** Lists the account's upcoming trips again, since they are also booked outside the app. */
+export const loadNewBookings =
+  () =>
+  (dispatch: AppDispatch): void => {
+    unlisted.add(SearchType.UPCOMING_BOOKINGS);
+    dispatch(loadMissingBookings());
   };
 
 /** Asks again for bookings and new tickets that couldn't be loaded. */
