@@ -93,12 +93,10 @@ const sortByActiveDeparture = lruMemoize((rows: BookingRow[], minute: number) =>
 const getUpcomingRows = ({ bookingsVireo }: RootState) =>
   getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS);
 
-const getMinute = (now: Date) => Math.ceil(now.getTime() / MINUTE_MS);
+/** Timetables have no seconds. */
+export const getMinute = (now = new Date()) => Math.ceil(now.getTime() / MINUTE_MS);
 
-/**
- * The next departure first. Sorted once a minute, since every change of the store asks again, and
- * timetables have no seconds.
- */
+/** The next departure first. Sorted once a minute, since every change of the store asks again. */
 const getUpcoming = (state: RootState, now: Date) =>
   sortByActiveDeparture(getUpcomingRows(state), getMinute(now));
 

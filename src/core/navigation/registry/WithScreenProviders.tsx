@@ -4,7 +4,9 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import { FeedbackStateProvider } from '@/components/shared/FeedbackMessage';
+import { onReturnToApp } from '@/core/services/onReturn';
 import type { store as theStore } from '@/core/store/store';
+import { getMinute } from '@/data/bookings/selectors';
 import { createApolloClient } from '@/data/clients/createApolloClient';
 import { ScreenSafeArea } from '@/platform/safeArea';
 
@@ -26,6 +28,8 @@ export const WithScreenProviders = <Props extends { componentId: string }>(
     // Texts are looked up during rendering, so every screen has to render again when the market
     // changes.
     useSyncExternalStore(followStore, getMarket);
+    // What it shows depends on the time, which has gone on while the phone was locked.
+    useSyncExternalStore(onReturnToApp, getMinute);
     return (
       <NavigationContext value={props.componentId}>
         <ApolloProvider client={screenGraphQLClient}>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import {
   FindBookingScreen,
@@ -307,6 +308,25 @@ test.each<[string, number, number, string]>([
   });
   await open(await withTickets(booking));
   expect(screen.getByRole('tab', { name: tab, selected: true })).toBeTruthy();
+});
+
+test('whoever unlocks the phone in the evening sees the ticket for the way back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [aLeg({ departsIn: -minutes(75), duration: 35 })],
+    inbound: [aLeg({ from: 'paris', to: 'london', departsIn: hours(8) })],
+  });
+  await open(await withTickets(booking));
+  expect(screen.getByRole('tab', { name: 'Outbound', selected: true })).toBeTruthy();
+
+  jest.useFakeTimers({
+    now: Date.now() + hours(7),
+    doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'],
+  });
+  await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  jest.useRealTimers();
+  expect(screen.getByRole('tab', { name: 'Return', selected: true })).toBeTruthy();
 });
 
 test('between two trains the ticket of the next one opens, since it opens the gates there', async () => {

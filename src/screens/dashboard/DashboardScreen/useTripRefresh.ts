@@ -3,13 +3,11 @@ import { useCallback, useEffect, useReducer, useRef } from 'react';
 import { useDidAppear } from '@/core/navigation/visibility';
 import { useAppState } from '@/core/services/useAppState';
 import { dispatch } from '@/core/store/access';
+import { getMinute } from '@/data/bookings/selectors';
 import { moveUpcomingToPast } from '@/data/bookings/slice';
 import type { BookingRow } from '@/data/bookings/state';
 import { fetchBookingDetails, loadMissingBookings } from '@/data/bookings/thunks';
 import { untilPainted } from '@/platform/quietMoment';
-
-/** Timetables have no seconds. */
-const getMinute = () => Math.floor(Date.now() / 60_000);
 
 /**
  * Keeps the trip on the home tab up to date: at the start, when the traveller returns to the tab,

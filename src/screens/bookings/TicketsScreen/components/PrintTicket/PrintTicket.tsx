@@ -51,8 +51,9 @@ function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
 
   return (
     <TabView
-      // A used ticket may be missing from the next response, which removes its tab.
-      key={routes.length}
+      // Another ticket may be needed by now. A used one may be missing from the next response, which
+      // removes its tab.
+      key={`${defaultTab} of ${routes.length}`}
       routes={routes}
       initialIndex={Math.min(defaultTab, routes.length - 1)}
       variant="light"
@@ -65,6 +66,7 @@ function TicketTabs({ booking, defaultTab, tickets, isABS }: PrintTicketProps) {
 /** Scrolling makes new lists of the same tickets, which needn't be drawn again. */
 const isUnchanged = (shown: PrintTicketProps, next: PrintTicketProps) =>
   shown.booking === next.booking &&
+  shown.defaultTab === next.defaultTab &&
   shown.tickets.length === next.tickets.length &&
   shown.tickets.every((ticket, index) => ticket === next.tickets[index]);
 
