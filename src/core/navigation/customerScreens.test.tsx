@@ -21,8 +21,6 @@ import {
 import { isOpen, mergeOptions, push, showModal } from './navigator';
 import { getTabs, TAB_BOOK } from './tabs';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { tier1, tier2 } = sampleCustomers;
 const phone = aPhone();
 afterEach(logout);

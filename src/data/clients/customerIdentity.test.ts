@@ -11,8 +11,6 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/cus
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const nora = sampleCustomers.tier1;
 const credentials = { email: nora.email, password: SAMPLE_PASSWORD };
 

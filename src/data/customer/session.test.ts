@@ -29,8 +29,6 @@ import { updateUserErrorCodes } from './errorCodes';
 import { completeSignOut, logoutUser } from './logoutUser';
 import { loadDigitalCard, patchCustomer, refetchCustomer } from './refetchCustomer';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 let server: TestServer;
 let store: typeof savedStore;
 

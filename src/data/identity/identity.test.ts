@@ -24,8 +24,6 @@ import { days, hours } from '../../../simulator/samples/durations';
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { tier1: nora, tier2: tomas } = sampleCustomers;
 const credentials = { email: nora.email, password: SAMPLE_PASSWORD };
 

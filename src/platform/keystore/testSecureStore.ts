@@ -1,6 +1,6 @@
 /**
- * Secure storage for tests: `jest.mock('expo-secure-store', () => require(…))`. It keeps its
- * content when the app's modules are loaded again, like a phone after a restart.
+ * Secure storage for all tests. It keeps its content when the app's modules are loaded again, like
+ * a phone after a restart.
  */
 const phone = globalThis as { secrets?: Map<string, string> };
 const entries = (phone.secrets ??= new Map<string, string>());

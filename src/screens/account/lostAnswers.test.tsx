@@ -9,8 +9,6 @@ import { logIn, logout } from '@/data/identity';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { aPhone } from '../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const NEW_PASSWORD = 'LanternHarbour42';
 const NEW_EMAIL = 'nora@example.org';
 const UNKNOWN = /^We don't know yet if this went through/;

@@ -15,8 +15,6 @@ import { describeMove } from './movePoints';
 import { exchangePoints } from './PartnerOffersScreen/AccorModal/exchange';
 import { sharePoints } from './ShareYourPointsScreen/sharePoints';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { tier1: nora, tier2: luc } = sampleCustomers;
 
 let server: TestServer;

@@ -14,8 +14,6 @@ import {
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { tier1, tier2 } = sampleCustomers;
 const credentials = { email: tier1.email, password: SAMPLE_PASSWORD };
 const phone = aPhone();

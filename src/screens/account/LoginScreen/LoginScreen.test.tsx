@@ -8,8 +8,6 @@ import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { email } = sampleCustomers.tier2;
 const onEnablePremiumPass = jest.fn();
 

@@ -8,8 +8,6 @@ import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 const cardsFail: Fault = { operation: 'customerSavedCards', kind: 'drop' };
 

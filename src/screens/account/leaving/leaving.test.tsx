@@ -14,8 +14,6 @@ import { logIn, logout } from '@/data/identity';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { tier2 } = sampleCustomers;
 const phone = aPhone();
 afterEach(logout);

@@ -11,8 +11,6 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/
 import { aPhone } from '../../../../tests/aPhone';
 import { getCardConfig } from './getCardConfig';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 const ERROR = 'Sorry, something went wrong. Please try again later.';
 const NO_PASSES = 'You have no subscriptions';

@@ -20,8 +20,6 @@ import { sampleBookings } from '../../../../simulator/samples/bookings';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 beforeAll(() => initialiseTracking());
 

@@ -14,8 +14,6 @@ import { manyBookings } from '../../../../simulator/samples/manyBookings';
 import { aPhone } from '../../../../tests/aPhone';
 import { usePaginatedBookings } from './usePaginatedBookings';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 
 const wrapper = ({ children }: PropsWithChildren) => (

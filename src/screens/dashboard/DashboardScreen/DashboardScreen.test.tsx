@@ -15,8 +15,6 @@ import { aBooking } from '../../../../simulator/samples/aBooking';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 
 test('requests the current trip once, however many events happen at the same time', async () => {

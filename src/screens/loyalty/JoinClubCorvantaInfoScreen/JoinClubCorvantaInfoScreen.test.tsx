@@ -9,8 +9,6 @@ import { authenticateUser, logIn } from '@/data/identity';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 const { email } = sampleCustomers.outsideTheClub;
 

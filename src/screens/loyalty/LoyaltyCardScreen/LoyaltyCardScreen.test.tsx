@@ -14,8 +14,6 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/
 import type { SampleCustomerName } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 jest.mock('@/analytics', () => ({
   ...jest.requireActual('@/analytics'),
   sendDataLayer: jest.fn(),

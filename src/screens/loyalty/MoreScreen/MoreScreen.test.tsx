@@ -9,8 +9,6 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/
 import type { SampleCustomerName } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 
 beforeEach(async () => {

@@ -7,8 +7,6 @@ import { logIn } from '@/data/identity';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 
 const press = (name: string) =>

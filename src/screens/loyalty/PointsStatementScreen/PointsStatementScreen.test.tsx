@@ -12,8 +12,6 @@ import type { StatementItem } from './statementItems';
 
 const { ErrorRed, SuccessGreen } = Colours.Messaging;
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 
 const anItem = (item: Partial<StatementItem>): StatementItem => ({

@@ -13,8 +13,6 @@ import { authenticateUser, logout } from '@/data/identity';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 const { profile } = sampleCustomers.tier5;
 

@@ -11,8 +11,6 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/
 import { aPhone } from '../../../../tests/aPhone';
 import { getTransferablePointsList, isMembershipNumber } from './shareForm';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 
 const { tier1, passHolder } = sampleCustomers;
