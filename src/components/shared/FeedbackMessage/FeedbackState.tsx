@@ -46,6 +46,12 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
   const [shown, setShown] = useState<Told | null>(null);
   if (shown !== feedback && !isCovered) setShown(feedback);
 
+  // While the screen was covered, another message may have come, which still waits.
+  const endShown = () => {
+    setShown(null);
+    setFeedback(current => (current === shown ? null : current));
+  };
+
   // The screen can go before a message is drawn that came at the same moment.
   const newest = useRef(feedback);
   useEffect(() => {
@@ -90,7 +96,7 @@ export function FeedbackStateProvider({ children }: { children: ReactNode }) {
           isError={shown.isError}
           onPressHyperLink={shown.onPressHyperLink}
           link={shown.link}
-          onAnimationEnded={() => setFeedback(null)}
+          onAnimationEnded={endShown}
         />
       )}
     </FeedbackContext>

@@ -99,6 +99,25 @@ test('a message waits while another tab covers its screen', async () => {
 });
 
 test.each([
+  { title: 'another message', next: 'Not saved', waits: 1000 },
+  { title: 'the same message again', next: 'Saved', waits: 1000 },
+  { title: 'the same message after the first has ended', next: 'Saved', waits: 10_000 },
+])('$title that comes while the screen is covered is told there later', async toast => {
+  const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await tell({ message: 'Saved' });
+  await selectTab(1);
+  await wait(toast.waits);
+  await tell({ message: toast.next });
+  await wait(10_000);
+
+  await selectTab(0);
+  await wait(1000);
+  expect(screen.getByText(toast.next)).toBeTruthy();
+  await wait(10_000);
+  expect(getTold()).toBe(0);
+});
+
+test.each([
   ['comes after its screen was left', () => finish(() => pop('form'))],
   ['was still waiting when its screen went', () => selectTab(1)],
 ])('a message that %s shows on the visible screen, once', async (_, leave) => {
