@@ -36,3 +36,10 @@ export function getStartingDialCode(stored: string | undefined, market: string):
   if (stored && PHONE_CODES.some(({ value }) => value === stored)) return stored;
   return (DEFAULT_AREA_CODES[market] ?? DEFAULT_AREA_CODES['uk-en']).value;
 }
+
+/**
+ * The dial code that a form starts with. Some records have none, or lack its plus sign: the number
+ * then gets the one that the field shows. A code that the picker doesn't know stays.
+ */
+export const completeDialCode = (stored: string | null | undefined, market: string): string =>
+  stored?.startsWith('+') ? stored : getStartingDialCode(stored ? `+${stored}` : undefined, market);

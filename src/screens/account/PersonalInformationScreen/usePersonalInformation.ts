@@ -2,6 +2,7 @@ import { useMutation } from '@apollo/client/react';
 import { useForm } from 'react-hook-form';
 import type { InferType } from 'yup';
 
+import { completeDialCode } from '@/components/shared/CorvantaPhoneInput/dialCodes';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { checkWith } from '@/components/shared/form';
 import { logError } from '@/core/services/logError';
@@ -25,7 +26,7 @@ function getValues(account: Customer | null): PersonalInformationValues {
     dateOfBirth: { day, month, year },
     phoneNumber: {
       number: phoneNumberParts?.phoneNumber ?? '',
-      countryCode: phoneNumberParts?.countryCode ?? '',
+      countryCode: completeDialCode(phoneNumberParts?.countryCode, getState().locale.locale),
     },
     address: address?.street ?? '',
     city: address?.city ?? '',

@@ -5,6 +5,7 @@ import {
   trackFailedSaveAdvancePassengerInformationEvent,
   trackSuccessfulSaveAdvancePassengerInformationEvent,
 } from '@/analytics';
+import { completeDialCode } from '@/components/shared/CorvantaPhoneInput/dialCodes';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getState } from '@/core/store/access';
@@ -41,10 +42,11 @@ const byThreeLetters = (countries: readonly CountryOption[]): Choice[] =>
 const getStartingValues = (
   passenger: BookingPassenger | undefined,
   lastTravelDate: string,
+  market: string,
 ): APIFormValues => ({
   email: passenger?.email ?? '',
   mobileNumber: {
-    countryCode: passenger?.unformattedPhoneNumber?.countryCode ?? '',
+    countryCode: completeDialCode(passenger?.unformattedPhoneNumber?.countryCode, market),
     number: passenger?.unformattedPhoneNumber?.number ?? '',
   },
   infant: {
@@ -77,7 +79,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
   const passenger = details?.passengers?.find(({ uuid }) => uuid === passengerUUID);
   const lastTravelDate = getLastTravelDate(details) ?? '';
 
-  const [startingValues] = useState(() => getStartingValues(passenger, lastTravelDate));
+  const [startingValues] = useState(() => getStartingValues(passenger, lastTravelDate, market));
   const [showAPIForm, setShowAPIForm] = useState(() =>
     hasMissingAdvancePassengerInformation(passenger),
   );

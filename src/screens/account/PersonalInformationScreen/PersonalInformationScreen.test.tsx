@@ -1,0 +1,37 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { PersonalInformationScreen } from '@/core/navigation/names';
+import { updateUser } from '@/data/customer/actions';
+import type { Customer } from '@/data/customer/state';
+import { logIn, logout } from '@/data/identity';
+
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
+
+const { tier2 } = sampleCustomers;
+const phone = aPhone();
+afterEach(logout);
+
+async function open(stored: Partial<Customer> = {}) {
+  await logIn({ email: tier2.email, password: SAMPLE_PASSWORD });
+  phone.store.dispatch(updateUser({ data: { ...tier2, ...stored } }));
+  await phone.show({ stack: [{ name: PersonalInformationScreen }] });
+}
+
+const save = async () => {
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  await screen.findByText('Your account has been updated.');
+};
+
+test.each([
+  ['none', null, '+44'],
+  ['one without its plus sign', '32', '+32'],
+  ['one that the list lacks', '+999', '+999'],
+])('a phone number is saved with a dial code, if the record has %s', async (_, stored, sent) => {
+  await open({ phoneNumberParts: { countryCode: stored, phoneNumber: '470000000' } });
+  await save();
+  const request = (await phone.server.getRecords()).find(({ name }) => name === 'updateCustomer');
+  expect(request?.data).toMatchObject({ body: { variables: { phoneNumber: `${sent}470000000` } } });
+});
