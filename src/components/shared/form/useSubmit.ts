@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { useFormState } from 'react-hook-form';
+import { useRef, useState } from 'react';
 import type {
   FieldValues,
   SubmitErrorHandler,
@@ -14,20 +13,19 @@ import { closeKeyboard } from '@/platform/keyboard';
  * until then. The keyboard closes, since it would cover the outcome. `onSubmit` must catch the failures it expects.
  */
 export function useSubmit<Values extends FieldValues, Context, Valid>(
-  {
-    control,
-    handleSubmit,
-  }: Pick<UseFormReturn<Values, Context, Valid>, 'control' | 'handleSubmit'>,
+  { handleSubmit }: Pick<UseFormReturn<Values, Context, Valid>, 'handleSubmit'>,
   onSubmit: SubmitHandler<Valid>,
   onInvalid?: SubmitErrorHandler<Values>,
 ) {
-  const { isSubmitting } = useFormState({ control });
+  // The form's own state ends early if the record that it follows changes meanwhile.
+  const [isSubmitting, setIsSubmitting] = useState(false);
   // `isSubmitting` only changes with the next render, which is too late for a double tap.
   const isBusy = useRef(false);
 
   const send = async () => {
     if (isBusy.current) return;
     isBusy.current = true;
+    setIsSubmitting(true);
     try {
       await handleSubmit(values => {
         closeKeyboard();
@@ -35,6 +33,7 @@ export function useSubmit<Values extends FieldValues, Context, Valid>(
       }, onInvalid)();
     } finally {
       isBusy.current = false;
+      setIsSubmitting(false);
     }
   };
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { PersonalInformationScreen } from '@/core/navigation/names';
 import { updateUser } from '@/data/customer/actions';
+import { patchCustomer } from '@/data/customer/refetchCustomer';
 import type { Customer } from '@/data/customer/state';
 import { logIn, logout } from '@/data/identity';
 
@@ -11,6 +12,7 @@ import { aPhone } from '../../../../tests/aPhone';
 jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const { tier2 } = sampleCustomers;
+const { address } = tier2;
 const phone = aPhone();
 afterEach(logout);
 
@@ -19,6 +21,9 @@ async function open(stored: Partial<Customer> = {}) {
   phone.store.dispatch(updateUser({ data: { ...tier2, ...stored } }));
   await phone.show({ stack: [{ name: PersonalInformationScreen }] });
 }
+
+const findSent = async () =>
+  (await phone.server.getRecords()).find(({ name }) => name === 'updateCustomer')?.data;
 
 const save = async () => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
@@ -32,6 +37,34 @@ test.each([
 ])('a phone number is saved with a dial code, if the record has %s', async (_, stored, sent) => {
   await open({ phoneNumberParts: { countryCode: stored, phoneNumber: '470000000' } });
   await save();
-  const request = (await phone.server.getRecords()).find(({ name }) => name === 'updateCustomer');
-  expect(request?.data).toMatchObject({ body: { variables: { phoneNumber: `${sent}470000000` } } });
+  expect(await findSent()).toMatchObject({
+    body: { variables: { phoneNumber: `${sent}470000000` } },
+  });
+});
+
+test('what an earlier save still changes is shown and stays, and so does what was typed', async () => {
+  await open({ address: address && { ...address, city: '' } });
+  fireEvent.changeText(screen.getByTestId('input-city'), 'Paris');
+  await act(async () =>
+    patchCustomer({
+      firstName: 'Ines',
+      phoneNumberParts: { countryCode: '+32', phoneNumber: '470000000' },
+      address: address && { ...address, city: 'Lille' },
+      profile: { dateOfBirth: '1980-01-31' },
+    }),
+  );
+  expect(screen.getByTestId('input-phoneNumber').props.value).toBe('470000000');
+  expect(screen.getByTestId('input-day-dateOfBirth').props.value).toBe('31');
+
+  await save();
+  expect(await findSent()).toMatchObject({
+    body: {
+      variables: {
+        firstName: 'Ines',
+        phoneNumber: '+32470000000',
+        dateOfBirth: '1980-01-31',
+        city: 'Paris',
+      },
+    },
+  });
 });

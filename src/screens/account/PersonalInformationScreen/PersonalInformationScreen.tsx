@@ -52,9 +52,10 @@ export const PersonalInformationScreen = () => {
   const { submit, isSubmitting } = useSubmit(form, save);
   const [errorList, setErrorList] = useState<readonly Field[]>([]);
   const page = useRef<ScrollHandle>(null);
+  const { trigger, formState } = form;
+  const { defaultValues: stored } = formState;
   // What the service wants to know and doesn't yet is marked from the start.
-  const { trigger } = form;
-  useEffect(() => void trigger(), [trigger]);
+  useEffect(() => void trigger(), [trigger, stored]);
 
   const pressSave = async () => {
     closeKeyboard();
@@ -75,8 +76,9 @@ export const PersonalInformationScreen = () => {
       <TextField form={form} name="firstName" next="lastName" {...autofill.firstName} />
       <TextField form={form} name="lastName" {...autofill.lastName} />
       <Nationality form={form} />
-      <DateOfBirth form={form} />
-      <PhoneNumber form={form} />
+      {/* These two read their value only when they are first drawn. */}
+      <DateOfBirth key={`birth ${JSON.stringify(stored?.dateOfBirth)}`} form={form} />
+      <PhoneNumber key={`phone ${JSON.stringify(stored?.phoneNumber)}`} form={form} />
       <TextField form={form} name="address" next="city" {...autofill.street} />
       <TextField form={form} name="city" next="postCode" {...autofill.city} />
       <TextField form={form} name="postCode" {...autofill.postCode} />

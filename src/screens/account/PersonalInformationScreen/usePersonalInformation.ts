@@ -7,6 +7,7 @@ import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { checkWith } from '@/components/shared/form';
 import { logError } from '@/core/services/logError';
 import { getState } from '@/core/store/access';
+import { useAppSelector } from '@/core/store/hooks';
 import { explainFailure, fromCustomerIdentity, makeSure } from '@/data/clients';
 import { patchCustomer, readCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
 import type { Customer } from '@/data/customer/state';
@@ -53,7 +54,9 @@ export function usePersonalInformation() {
   const [updateCustomer] = useMutation(UpdateCustomerDocument, fromCustomerIdentity);
   const form = useForm({
     mode: 'onChange',
-    defaultValues: getValues(getState().user.account),
+    // What the traveller hasn't touched follows the record: an earlier save may still be under way.
+    values: getValues(useAppSelector(state => state.user.account)),
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
     resolver: checkWith(() => personalInformationSchema(i18n.t('personalInformation.errors'))),
   });
 

@@ -111,7 +111,12 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
             </View>
           )}
           <View style={styles.section}>
-            <InfantsFormFields form={form} details={details} />
+            {/* Opens for an infant that comes to the booking while the form is open. */}
+            <InfantsFormFields
+              key={JSON.stringify(form.formState.defaultValues?.infant)}
+              form={form}
+              details={details}
+            />
           </View>
           <View style={styles.end}>
             <CorvantaText variant="BodyS" margin={spaceTokens.m}>

@@ -199,7 +199,9 @@ describe('an infant', () => {
   test('that came to the booking while the form was open stays', async () => {
     const details = sampleBookings.withInfant();
     const passengers = details.passengers?.map(passenger => ({ ...passenger, infant: null }));
-    const { save, getPassenger } = open({ ...details, passengers: passengers ?? null });
+    const openWithout = () => open({ ...details, passengers: passengers ?? null });
+    await openWithout().save({ infant: milo });
+    const { save, getPassenger } = openWithout();
     act(() => {
       store.dispatch(addManualBooking({ pnr: 'NFNT15', lastName: 'Whitcombe', details }));
     });

@@ -39,7 +39,7 @@ import { checkAskedFields } from './checkAskedFields';
 const byThreeLetters = (countries: readonly CountryOption[]): Choice[] =>
   countries.filter(({ iso3 }) => iso3).map(({ label, iso3 }) => ({ label, value: iso3 }));
 
-const getStartingValues = (
+const getStoredValues = (
   passenger: BookingPassenger | undefined,
   lastTravelDate: string,
   market: string,
@@ -79,7 +79,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
   const passenger = details?.passengers?.find(({ uuid }) => uuid === passengerUUID);
   const lastTravelDate = getLastTravelDate(details) ?? '';
 
-  const [startingValues] = useState(() => getStartingValues(passenger, lastTravelDate, market));
+  const storedValues = getStoredValues(passenger, lastTravelDate, market);
   const [showAPIForm, setShowAPIForm] = useState(() =>
     hasMissingAdvancePassengerInformation(passenger),
   );
@@ -96,7 +96,9 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
   );
   const form = useForm<APIFormValues>({
     mode: 'all',
-    defaultValues: startingValues,
+    // What the traveller hasn't touched follows the booking: an earlier save may still be under way.
+    values: storedValues,
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
     resolver,
     // The screen shows the list of errors instead, without a keyboard in front of it.
     shouldFocusError: false,
@@ -122,7 +124,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
       passenger: traveller,
       values,
       hasDocument: showAPIForm,
-      isInfantRemoved: hasName(startingValues.infant) && !hasName(values.infant),
+      isInfantRemoved: hasName(storedValues.infant) && !hasName(values.infant),
     });
   }
 

@@ -27,7 +27,8 @@ export const ContactDetails = ({ form }: { form: PassengerForm }) => (
       autoComplete="email"
       next="mobileNumber"
     />
-    <MobileNumber form={form} />
+    {/* The field reads its value only when it is first drawn. */}
+    <MobileNumber key={JSON.stringify(form.formState.defaultValues?.mobileNumber)} form={form} />
     <Explainer />
   </View>
 );

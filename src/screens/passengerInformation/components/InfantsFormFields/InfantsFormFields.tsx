@@ -32,7 +32,8 @@ export function InfantsFormFields({ form, details }: InfantsFormFieldsProps) {
   const remove = () => {
     setIsOpen(false);
     // `form.reset` would also remove the errors of all other fields.
-    for (const name of names) form.resetField(name, { defaultValue: '' });
+    for (const name of names) form.setValue(name, '', { shouldDirty: true });
+    form.clearErrors(names);
     trackRemoveInfantFromAdvancePassengerInformationEvent(details);
   };
   // Emptying one name also settles the error of the other.
