@@ -3,11 +3,14 @@ import reducer, { LOYALTY_UNAVAILABLE_ERROR_CODE } from './slice';
 import { initialUser } from './state';
 import type { Customer } from './state';
 
-const aMember = (customerId: string, tierCode = 'Tier4') =>
+const aMember = (customerId: string, tierCode = 'Tier4', membershipNumber = customerId) =>
   ({
     customerId,
     profile: {
-      loyalty: { tier: { name: 'Carte', code: tierCode, tierCode, pointsToNextTier: 5 } },
+      loyalty: {
+        membershipNumber,
+        tier: { name: 'Carte', code: tierCode, tierCode, pointsToNextTier: 5 },
+      },
     },
   }) as Customer;
 
@@ -66,6 +69,7 @@ test.each([
   ['stays through a refetch', aMember('ada'), 'card of ada'],
   ['goes with the sign-out', null, null],
   ['goes when another customer signs in', aMember('ben'), null],
+  ['goes when she has joined the club again', aMember('ada', 'Tier1', 'new'), null],
 ])('the membership card %s', (_, next, card) => {
   const signedIn = reducer(initialUser, updateUser({ data: aMember('ada') }));
   const withCard = reducer(signedIn, setDigitalCardImageBase64('card of ada'));

@@ -4,6 +4,7 @@ import {
   getLaunchDarklyFeatureFlagValue,
   LaunchDarklyFeatureFlagKeysEnum,
 } from '@/core/services/featureFlags';
+import { logError } from '@/core/services/logError';
 import { dispatch, getState } from '@/core/store/access';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
@@ -14,7 +15,7 @@ import {
   CustomerDocument,
 } from './documents/customerIdentity.generated';
 import { updateUserErrorCodes } from './errorCodes';
-import { LOYALTY_UNAVAILABLE_ERROR_CODE } from './slice';
+import { getMembershipNumber, LOYALTY_UNAVAILABLE_ERROR_CODE } from './slice';
 import type { Customer, CustomerProfile } from './state';
 
 /** The customer, if one was stored, and the service's errors. */
@@ -72,6 +73,7 @@ export async function refetchCustomer({
   if (!customer || (onlyWithoutErrors && error)) return { error };
 
   dispatch(updateUser({ data: customer, error: updateUserErrorCodes(error), shouldSwitchAltura }));
+  void loadDigitalCard();
   return { customer, error };
 }
 
@@ -110,15 +112,30 @@ export function patchCustomer(fields: CustomerFields, customerId?: string): void
   );
 }
 
-/** Stores the membership card on the phone, for use at gates without a network. */
+/** The membership whose code is being loaded, since all avatars refresh the customer at once. */
+let cardUnderWay: string | undefined;
+
+/**
+ * Stores the membership card's code on the phone if it is missing, for gates without a network.
+ * Never fails: the next refresh of the customer tries again.
+ */
 export async function loadDigitalCard(): Promise<void> {
-  const epoch = sessionEpoch;
-  const { data, error } = await apolloClient.query({
-    query: CustomerDigitalCardDocument,
-    ...fromCustomerIdentity,
-  });
-  if (epoch !== sessionEpoch) return;
-  const image = data?.customer?.profile?.digitalCard?.base64;
-  if (image) dispatch(setDigitalCardImageBase64(image));
-  else if (error) throw error;
+  const { account, digitalCardImageBase64 } = getState().user;
+  const membershipNumber = getMembershipNumber(account);
+  if (!membershipNumber || digitalCardImageBase64 || membershipNumber === cardUnderWay) return;
+  cardUnderWay = membershipNumber;
+  try {
+    const { data, error } = await apolloClient.query({
+      query: CustomerDigitalCardDocument,
+      ...fromCustomerIdentity,
+    });
+    if (membershipNumber !== getMembershipNumber(getState().user.account)) return;
+    const image = data?.customer?.profile?.digitalCard?.base64;
+    if (image) dispatch(setDigitalCardImageBase64(image));
+    else if (error) throw error;
+  } catch (error) {
+    logError('Error loading digital card', error);
+  } finally {
+    cardUnderWay = undefined;
+  }
 }

@@ -1,4 +1,5 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
 import { bindSaving, bindStore } from '@/core/store/access';
@@ -24,10 +25,11 @@ import { aBooking } from '../../../simulator/samples/aBooking';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
-import { updateUser } from './actions';
+import { setDigitalCardImageBase64, updateUser } from './actions';
 import { updateUserErrorCodes } from './errorCodes';
 import { completeSignOut, logoutUser } from './logoutUser';
 import { loadDigitalCard, patchCustomer, refetchCustomer } from './refetchCustomer';
+import { getMembershipNumber } from './slice';
 
 let server: TestServer;
 let store: typeof savedStore;
@@ -56,6 +58,9 @@ async function signInAs({ email }: { email: string }) {
   if (!tokens) throw new Error('Another sign-in came first');
   await setUserCredentials(credentials);
   await refetchCustomer();
+  while (getMembershipNumber(getUser().account) && !getUser().digitalCardImageBase64) {
+    await new Promise(setImmediate);
+  }
   return tokens;
 }
 
@@ -201,6 +206,7 @@ describe('signing out', () => {
     store.dispatch(addManualBooking(manual));
     await store.dispatch(fetchAccountBookings({ searchType: SearchType.UPCOMING_BOOKINGS }));
 
+    store.dispatch(setDigitalCardImageBase64(''));
     await play({ kind: 'hold', service: 'identity' });
     const answers = [refetchCustomer(), loadDigitalCard()];
     await server.waitForHeld(2);
@@ -303,18 +309,16 @@ describe('signing out', () => {
   });
 });
 
-test('the membership card is stored for places without a network', async () => {
-  await signInAs(sampleCustomers.tier1);
-  await loadDigitalCard();
-  expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
-
-  await play({
-    kind: 'answer',
-    service: 'identity',
-    answer: { body: '{"errors":[{"message":"x"}]}' },
+test('the membership card is stored for places without a network, if not at first then later', async () => {
+  await play({ kind: 'drop', operation: 'customerDigitalCard', times: 1 });
+  await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
+  await waitFor(async () => {
+    expect((await refetchCustomer()).customer).toBeDefined();
+    expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
   });
-  await expect(loadDigitalCard()).rejects.toMatchObject({ message: 'x' });
-  expect(getUser().digitalCardImageBase64).toMatch(/^iVBOR/);
+  await server.forgetRecords();
+  await refetchCustomer();
+  expect(await server.getRequests()).toEqual(['customer']);
 });
 
 test('tokens, passwords and pass phrases are never stored unencrypted', async () => {

@@ -21,6 +21,9 @@ export const LOYALTY_UNAVAILABLE_ERROR_CODE = 'LOYALTY_UNAVAILABLE_ERROR';
 export const isLoyaltyUnavailableError = (codes: string[]): boolean =>
   codes.includes(LOYALTY_UNAVAILABLE_ERROR_CODE);
 
+export const getMembershipNumber = (customer: Customer | null) =>
+  customer?.profile?.loyalty?.membershipNumber;
+
 /** Changes only the tier's name and codes, in a copy of the record. */
 const withAlturaTier = (customer: Customer): Customer =>
   createNextState(customer, ({ profile }) => {
@@ -51,10 +54,14 @@ export const customerSlice = createSlice({
       const known = customer?.customerId === state.account?.customerId ? state.account : null;
       const isUnavailable = isLoyaltyUnavailableError(payload.error ?? []);
 
-      // Anyone can use the card's code, so it must never be shown to the next customer.
-      if (!known) state.digitalCardImageBase64 = null;
+      const membershipNumber = getMembershipNumber(state.account);
       state.account =
         customer && known && isUnavailable ? withKnownLoyalty(customer, known) : customer;
+      // Anyone can use the card's code, so it must never be shown to the next customer. Whoever
+      // joins the club again has a new one too.
+      if (getMembershipNumber(state.account) !== membershipNumber) {
+        state.digitalCardImageBase64 = null;
+      }
       state.isLoyaltyServiceUnavailable = isUnavailable;
     },
     setWelcomeMessageSeen(state, { payload }: PayloadAction<boolean>) {

@@ -1,4 +1,3 @@
-import { toReport } from '@/core/services/logError';
 import { dispatch } from '@/core/store/access';
 import { SearchType } from '@/data/bookings/state';
 import {
@@ -7,11 +6,10 @@ import {
   loadMissingBookings,
 } from '@/data/bookings/thunks';
 import { updateUser } from '@/data/customer/actions';
-import { loadDigitalCard, refetchCustomer } from '@/data/customer/refetchCustomer';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn, logout, setUserCredentials } from '@/data/identity';
 import type { UserCredentials } from '@/data/identity';
 import { sessionEpoch } from '@/data/identity/sessionEpoch';
-import { crashReports } from '@/platform/crashReports';
 
 const FIRST_PAGE = { page: 1, limit: 10 };
 
@@ -33,14 +31,6 @@ export async function signIn(credentials: UserCredentials): Promise<boolean> {
   return true;
 }
 
-async function loadCardImage(): Promise<void> {
-  try {
-    await loadDigitalCard();
-  } catch (error) {
-    crashReports.captureError(toReport(error));
-  }
-}
-
 /** Tries twice, since one failure among so many requests would leave the home tab without a trip. */
 async function loadDetails(searchType: SearchType): Promise<void> {
   await dispatch(fetchPaginatedBookingsDetails({ searchType, ...FIRST_PAGE }));
@@ -58,5 +48,4 @@ export async function loadAccount(): Promise<void> {
     if (session !== sessionEpoch) return;
     void loadDetails(searchType);
   }
-  void loadCardImage();
 }

@@ -1,9 +1,6 @@
 import { LEAVE_LOYALTY_SCREEN, useTrackScreenView } from '@/analytics';
 import type { ScreenOptions } from '@/core/navigation/navigator';
-import { dispatch, getState } from '@/core/store/access';
 import { apolloClient, fromCustomerIdentity } from '@/data/clients';
-import { setDigitalCardImageBase64 } from '@/data/customer/actions';
-import type { UserCredentials } from '@/data/identity';
 import { i18n } from '@/localisation';
 import { CloseIdentityLoyaltyAccountDocument } from '@/screens/account/documents/customerIdentity.generated';
 import { isMember } from '@/screens/loyalty/rules/isMember';
@@ -27,7 +24,7 @@ const texts = {
   },
 } as const;
 
-async function leaveClub({ email }: UserCredentials): Promise<void> {
+async function leaveClub(): Promise<void> {
   await changeMembership(
     async () => {
       const { data } = await apolloClient.mutate({
@@ -38,10 +35,6 @@ async function leaveClub({ email }: UserCredentials): Promise<void> {
     },
     loyalty => !isMember(loyalty),
   );
-  // Somebody else may have signed in since, whose own card is stored now.
-  if (getState().user.account?.email !== email) return;
-  // Whoever joins again gets another number, and mustn't show this card at the gate.
-  dispatch(setDigitalCardImageBase64(''));
   await renewMembership();
 }
 

@@ -32,7 +32,7 @@ async function confirm() {
 
 test.each([
   [StopEarningRewardPointsScreen, 'keeps her card', 'card'],
-  [LeaveLoyaltyScreen, 'loses it', ''],
+  [LeaveLoyaltyScreen, 'loses it', null],
 ] as const)('%s: a member %s', async (name, _, card) => {
   await open({ name });
   await confirm();

@@ -8,6 +8,7 @@ import { createStore } from '@/core/store/store';
 import type { BookingHotel } from '@/data/bookings/state';
 import { createApolloClient } from '@/data/clients/createApolloClient';
 import { links } from '@/platform/links';
+import { network } from '@/platform/network';
 
 import { Hotels } from '.';
 import { aHotelStay } from '../../../../simulator/samples/aHotelStay';
@@ -66,12 +67,19 @@ test('a stay shows the booking’s details and the guests’ ratings', async () 
   ]);
 });
 
-test('a hotel without a rating still shows its stay', async () => {
-  await server.change({ faults: [{ kind: 'answer', answer: { status: 500 } }] });
+test('a hotel without a rating still shows its stay, and its rating when the network is back', async () => {
+  const followNetwork = jest.spyOn(network, 'onChange');
+  const change = () => act(async () => followNetwork.mock.calls.forEach(([tell]) => tell(false)));
+  await server.change({ faults: [{ kind: 'answer', answer: { status: 500 }, times: 2 }] });
   draw([stay]);
   open('30418');
   expect(await screen.findByText('No reviews yet')).toBeTruthy();
+  await change();
   expect(screen.getByText('HB-4471902')).toBeTruthy();
+  await waitFor(async () => {
+    await change();
+    expect(screen.getByText(/Very good/)).toBeTruthy();
+  });
 });
 
 test('incomplete records: no card without a hotel, no directions without a position', () => {

@@ -9,10 +9,14 @@ import {
 import { pushOnTop } from '@/core/navigation/navigator';
 import { showLoyaltyDigitalCard } from '@/core/screens/modals';
 import { setDigitalCardImageBase64, updateUser } from '@/data/customer/actions';
+import { logIn, logout } from '@/data/identity';
+import { network } from '@/platform/network';
 
-import { sampleCustomers } from '../../../../simulator/samples/customers';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import type { SampleCustomerName } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
+
+jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
 
 const phone = aPhone();
 const IMAGE = 'iVBORw0KGgo';
@@ -37,6 +41,21 @@ test('a stored code shows at once and isn’t loaded again', async () => {
     uri: `data:image/png;base64,${IMAGE}`,
   });
   expect(await countCardRequests()).toBe(0);
+});
+
+test('a code that couldn’t be loaded appears when the network returns to the open card', async () => {
+  const followNetwork = jest.spyOn(network, 'onChange');
+  const { email } = sampleCustomers.tier3;
+  await logIn({ email, password: SAMPLE_PASSWORD });
+  await phone.server.change({ faults: [{ kind: 'drop', operation: 'customerDigitalCard' }] });
+  await openCard('tier3');
+  await phone.server.change({ faults: [] });
+  await waitFor(async () => {
+    // The first request may still have been under way.
+    await act(async () => followNetwork.mock.calls.forEach(([tell]) => tell(false)));
+    expect(screen.getByTestId('digitalCard-code')).toBeOnTheScreen();
+  });
+  logout();
 });
 
 test('the explanation has a way back to the card, and its cross closes both', async () => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { logError } from '@/core/services/logError';
+import { onReturn } from '@/core/services/onReturn';
 import { useAppSelector } from '@/core/store/hooks';
 import { loadDigitalCard } from '@/data/customer/refetchCustomer';
 
@@ -10,7 +10,8 @@ export function useDigitalCardQRCodeImage(): string | null {
 
   useEffect(() => {
     if (image) return;
-    loadDigitalCard().catch((error: unknown) => logError('Error loading digital card', error));
+    void loadDigitalCard();
+    return onReturn(() => void loadDigitalCard());
   }, [image]);
 
   return image;

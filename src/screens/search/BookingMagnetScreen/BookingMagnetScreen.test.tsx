@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { AppState } from 'react-native';
 
 import { BookingMagnetScreen, BPAScreen } from '@/core/navigation/names';
 import { pop } from '@/core/navigation/navigator';
@@ -99,6 +100,17 @@ test('asks once for the days of a route, however often the dates are opened', as
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
   await openDates();
   expect(await getDayRequests()).toHaveLength(length);
+});
+
+test('days that couldn’t be loaded open when the traveller returns to the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const faults = [{ operation: 'journeyAvailabilitySearch', kind: 'drop' } as const];
+  await phone.server.change({ faults });
+  const opening = openDates();
+  await screen.findByText(/something went wrong/);
+  await phone.server.change({ faults: [] });
+  await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  expect(await opening).not.toHaveLength(0);
 });
 
 test('searches for the saved day, even while the dates are still sliding away', async () => {

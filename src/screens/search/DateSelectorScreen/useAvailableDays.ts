@@ -3,8 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { CalendarMonth } from '@/components/shared/Calendar';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
+import { onReturn } from '@/core/services/onReturn';
 import { getState } from '@/core/store/access';
-import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import { nextTask } from '@/platform/quietMoment';
 
@@ -17,7 +17,8 @@ export type AvailableDays = ReadonlySet<string> | 'all';
 
 /**
  * The days on which the route can be booked, for the months shown so far. Each month is requested
- * once. If that fails, it is requested again when it is next shown, or when the network returns.
+ * once. If that fails, it is requested again when it is next shown, or when the network or the
+ * traveller returns.
  */
 export function useAvailableDays({ origin, destination }: Route) {
   const client = useApolloClient();
@@ -72,10 +73,7 @@ export function useAvailableDays({ origin, destination }: Route) {
     [client, origin, destination, setFeedbackState],
   );
 
-  const isConnected = useAppSelector(state => state.connectionState.isConnected);
-  useEffect(() => {
-    if (isConnected) void showMonths(inView.current);
-  }, [isConnected, showMonths]);
+  useEffect(() => onReturn(() => void showMonths(inView.current)), [showMonths]);
 
   return [availableDays, showMonths] as const;
 }
