@@ -13,6 +13,7 @@ import { SearchedText } from './StationName';
 
 type FoundStationsProps = {
   stations?: readonly Station[];
+  otherStations?: readonly Station[];
   search: string;
   onPress: (station: Station) => void;
 };
@@ -24,8 +25,11 @@ const FIRST_ROWS = 12;
  * There are at most some hundred rows. Drawing them is quicker than measuring each of them, as React
  * Native's long lists do. After each letter, new rows below the screen follow once the others stand.
  */
-export function FoundStations({ stations, search, onPress }: FoundStationsProps) {
-  const found = useMemo(() => searchStations({ stations, search }), [stations, search]);
+export function FoundStations({ stations, otherStations, search, onPress }: FoundStationsProps) {
+  const found = useMemo(() => {
+    const offered = searchStations({ stations, search });
+    return offered.length > 0 ? offered : searchStations({ stations: otherStations, search });
+  }, [stations, otherStations, search]);
   const [complete, setComplete] = useState<Station[]>([]);
   // `useDeferredValue` would put nothing off, since the search already changes in a transition.
   useEffect(() => startTransition(() => setComplete(found)), [found]);

@@ -16,6 +16,8 @@ export type StationListProps = {
   onPress: (station: Station) => void;
   recent?: readonly RecentStation[];
   stations?: readonly Station[];
+  /** Only searched if none of `stations` has the name. */
+  otherStations?: readonly Station[];
   nearby?: readonly NearbyStation[];
   popularStations?: readonly Station[];
   search?: string;
@@ -25,14 +27,23 @@ export type StationListProps = {
  * All stations stay under those that are found, so that the traveller who clears the search sees them
  * at once.
  */
-export const StationList = memo(function StationList({ search = '', ...all }: StationListProps) {
+export const StationList = memo(function StationList({
+  search = '',
+  otherStations,
+  ...all
+}: StationListProps) {
   return (
     <View style={styles.list}>
       <Covered isCovered={search !== ''}>
         <AllStations {...all} />
       </Covered>
       {search !== '' && (
-        <FoundStations stations={all.stations} search={search} onPress={all.onPress} />
+        <FoundStations
+          stations={all.stations}
+          otherStations={otherStations}
+          search={search}
+          onPress={all.onPress}
+        />
       )}
     </View>
   );
@@ -44,7 +55,7 @@ const AllStations = memo(function AllStations({
   onPress,
   nearby = [],
   ...lists
-}: Omit<StationListProps, 'search'>) {
+}: Omit<StationListProps, 'search' | 'otherStations'>) {
   const sections = useSections(lists);
   return (
     <SectionList

@@ -48,6 +48,24 @@ test('searches for a group with a child, and shows it in the form', async () => 
   expect(await search()).toEqual(expect.arrayContaining(['adult=2', 'child=1']));
 });
 
+async function chooseStation(field: 'origin' | 'destination', name: string) {
+  await press(`${field}-touchable`);
+  fireEvent.changeText(await screen.findByTestId(/input-topNav/), name);
+  fireEvent.press(await screen.findByRole('button', { name: new RegExp(name) }));
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
+}
+
+test('a station without a train to the other end is found too, and empties the other field', async () => {
+  const [london, lille] = ['7015400', '8722326'];
+  const getStations = async () =>
+    (await search()).filter(pair => /^(origin|destination)=/.test(pair));
+
+  await chooseStation('origin', 'Lille');
+  expect(await getStations()).toEqual([`origin=${lille}`]);
+  await chooseStation('destination', 'London');
+  expect(await getStations()).toEqual([`origin=${lille}`, `destination=${london}`]);
+});
+
 test('a form that was left in view over midnight searches from the new day', async () => {
   const tomorrow = dayjs().add(1, 'day');
   jest.useFakeTimers({

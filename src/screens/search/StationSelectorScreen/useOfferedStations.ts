@@ -17,6 +17,11 @@ export function useOfferedStations(journey: SearchJourney | undefined, type: Jou
     () => getFilteredStations({ stations: table.stations, journey, type }),
     [table, journey, type],
   );
+  // Choosing one of these empties the other end. A station without connections isn't on sale.
+  const otherStations = useMemo(
+    () => table.stations.filter(({ connectedStationUICs }) => connectedStationUICs.length > 0),
+    [table],
+  );
   const popularStations = useMemo(
     () => getPopularStationsForType({ popularStations: table.popularStations, stations, type }),
     [table, stations, type],
@@ -25,5 +30,5 @@ export function useOfferedStations(journey: SearchJourney | undefined, type: Jou
     () => getFilteredRecentStations({ recentStations, stations }),
     [recentStations, stations],
   );
-  return { stations, popularStations, recent };
+  return { stations, otherStations, popularStations, recent };
 }

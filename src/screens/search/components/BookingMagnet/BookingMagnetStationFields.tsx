@@ -10,7 +10,7 @@ import { showModal } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import { FIELD_HEIGHT, FieldBox } from '@/screens/search/components/FieldBox';
-import { getVireoStationByUic } from '@/stations';
+import { getFilteredStations, getVireoStationByUic } from '@/stations';
 import type { JourneyEnd, SearchJourney, Station } from '@/stations';
 
 const fields = {
@@ -76,8 +76,12 @@ export function BookingMagnetStationFields({ journey: given, onChange }: Station
   const { turnOver, turned } = useHalfTurn();
   useEffect(() => onChange(journey), [journey, onChange]);
 
+  /** Empties the other field if no train connects both. */
   const select = (station: Station, type: JourneyEnd) =>
-    setJourney(current => ({ ...current, [fields[type].name]: station }));
+    setJourney(current => {
+      const [connected] = getFilteredStations({ stations: [station], journey: current, type });
+      return { ...(connected && current), [fields[type].name]: station };
+    });
 
   const openSelector = (type: JourneyEnd) =>
     void showModal({
