@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { isBPAExternallLink } from '@/data/webPages/addresses';
 import type { PageHeaders } from '@/data/webPages/headers';
 
-import { followBookingMessage } from './followBookingMessage';
+import { useBookingMessages } from './useBookingMessages';
 
 type Props = ScreenComponentProps<'BPAScreen'> & { headers: PageHeaders };
 
@@ -29,13 +29,15 @@ const BPAScreenUnconnected = ({ componentId, vireoUri = '', headers }: Props) =>
     state => state.app,
   );
 
+  const followPageMessage = useBookingMessages(componentId);
+
   // A notification can open this screen without a search.
   if (!uri) return <CorvantaError onPress={() => void pop()} />;
 
   return (
     <CorvantaWebView
       source={{ uri, headers }}
-      onMessageHandler={text => followBookingMessage(text, componentId)}
+      onMessageHandler={followPageMessage}
       onShouldStartLoadWithRequest={keepInside}
       incognito={!formerSession}
       startInLoadingState

@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppState } from 'react-native';
 
+import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
 import { BookingMagnetScreen, BPAScreen } from '@/core/navigation/names';
 import { pop } from '@/core/navigation/navigator';
 import { updateUser } from '@/data/customer/actions';
 import { logoutUser } from '@/data/customer/logoutUser';
 import { ProfileSubscriptionStatus } from '@/data/schema/customerIdentity.generated';
+import type { WebViewProps } from '@/platform/webView/contract';
 
 import { sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
@@ -64,6 +66,15 @@ test('a station without a train to the other end is found too, and empties the o
   expect(await getStations()).toEqual([`origin=${lille}`]);
   await chooseStation('destination', 'London');
   expect(await getStations()).toEqual([`origin=${lille}`, `destination=${london}`]);
+});
+
+test('a search that fails returns to the form, which says so', async () => {
+  await press('button-action-search');
+  const { onMessage } = (await screen.findByTestId('webview')).props as WebViewProps;
+  const message = { data: '{"type":"TRAIN_SEARCH_ERROR"}', url: DEEPLINK_DASHBOARD };
+  await act(async () => onMessage({ nativeEvent: message }));
+  await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
+  expect(await screen.findByText('Sorry, something went wrong. Please try again.')).toBeVisible();
 });
 
 test('a form that was left in view over midnight searches from the new day', async () => {

@@ -1,16 +1,23 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { BookingConfirmationScreen } from '@/core/navigation/names';
 import * as navigator from '@/core/navigation/navigator';
 import { logError } from '@/core/services/logError';
 
-import { followBookingMessage } from './followBookingMessage';
+import { useBookingMessages } from './useBookingMessages';
 
 jest.mock('@/core/services/logError');
 jest.mock('@/core/navigation/navigator');
 
 const booking = { pnr: 'QWERTY', surname: 'Whitcombe', email: 'nora@example.com' };
-const post = (message: unknown) => followBookingMessage(JSON.stringify(message), 'shop');
 
-beforeEach(() => jest.clearAllMocks());
+let follow: (text: string) => void;
+const post = (message: unknown) => follow(JSON.stringify(message));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  follow = renderHook(() => useBookingMessages('shop')).result.current;
+});
 
 test.each(['BOOKING_CONFIRMATION', 'IDEAL_PENDING'])('%s opens the confirmation', type => {
   post({ type, data: booking });
@@ -30,9 +37,4 @@ test.each([
   expect(navigator.pop).not.toHaveBeenCalled();
   expect(logError).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(jest.mocked(logError).mock.calls)).not.toMatch(/Whitcombe|nora@/);
-});
-
-test('a failed search returns to the form', () => {
-  post({ type: 'TRAIN_SEARCH_ERROR' });
-  expect(navigator.pop).toHaveBeenCalledWith('shop');
 });
