@@ -19,7 +19,7 @@ const phone = aPhone();
 
 const bought = { pnr: 'WHLC38', lastName: 'Carvalho', email: 'nora@example.com' };
 
-async function pay(passProps = bought) {
+async function pay(passProps: typeof bought & { isPaymentPending?: boolean } = bought) {
   await phone.show(getTabs());
   await act(async () => {
     mergeOptions(BookingMagnetScreen, { bottomTabs: { currentTabIndex: TAB_BOOK } });
@@ -89,4 +89,14 @@ test('if the booking can’t be fetched, the traveller reads that it was made, a
 
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));
   await waitFor(() => expect(openedLast()?.componentName).toBe(BookingMagnetScreen));
+});
+
+test('nothing is called paid or confirmed before the bank has confirmed the payment', async () => {
+  await phone.server.change({ faults: [{ kind: 'drop', service: 'gateway' }] });
+  await pay({ ...bought, isPaymentPending: true });
+  await screen.findByText('Your booking is confirmed once you get our email.');
+  expect(screen.getByText('We’ve received your booking')).toBeVisible();
+  expect(
+    screen.queryByText(/Payment accepted|Your booking is confirmed but|We’ve sent/),
+  ).toBeNull();
 });

@@ -43,6 +43,7 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
   pnr = '',
   lastName = '',
   email = '',
+  isPaymentPending = false,
 }) => {
   const { bottom } = useSafeAreaInsets();
   const { popToRoot, mergeOptions } = useNavigation();
@@ -82,7 +83,7 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
   const done = i18n.t('bookingConfirmationScreen.CTA.done');
   return (
     <ScrollView bounces={false} contentContainerStyle={styles.page}>
-      <Outcome pnr={pnr} email={email} areSeatsConfirmed={areSeatsConfirmed} />
+      <Outcome {...{ pnr, email, isPaymentPending, areSeatsConfirmed }} />
       <AngledEdge colour={Colours.Core.CoreBlue} />
       <View style={[styles.next, { paddingBottom: bottom + spaceTokens.l }]}>
         {details ? (
@@ -98,7 +99,11 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
         ) : (
           <>
             <CorvantaText colour={Colours.Greyscale.White} textAlign="center">
-              {i18n.t('bookingConfirmationScreen.label.ticketingSystemOff')}
+              {i18n.t(
+                isPaymentPending
+                  ? 'bookingConfirmationScreen.label.idealEmailConfirmation'
+                  : 'bookingConfirmationScreen.label.ticketingSystemOff',
+              )}
             </CorvantaText>
             <Button text={done} onPressHandler={() => void popToRoot()} style={styles.wide} />
           </>
@@ -108,21 +113,25 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
   );
 };
 
-type OutcomeProps = { pnr: string; email: string; areSeatsConfirmed: boolean };
+type OutcomeProps = {
+  pnr: string;
+  email: string;
+  isPaymentPending: boolean;
+  areSeatsConfirmed: boolean;
+};
 
-function Outcome({ pnr, email, areSeatsConfirmed }: OutcomeProps) {
+function Outcome({ pnr, email, isPaymentPending, areSeatsConfirmed }: OutcomeProps) {
   const { top } = useSafeAreaInsets();
+  const paid = isPaymentPending
+    ? 'bookingConfirmationScreen.title.successBookingRecieved'
+    : 'bookingConfirmationScreen.label.paymentAccepted';
   return (
     <View style={[styles.outcome, { paddingTop: top + spaceTokens.xl }]}>
       <View style={styles.icon}>
         {areSeatsConfirmed ? <Pictogram icon="confirmSeatDark" /> : <AnimatedCheckmark />}
       </View>
       <CorvantaText role="heading" variant="FunctionalHeadingM" textAlign="center" margin={0}>
-        {i18n.t(
-          areSeatsConfirmed
-            ? 'bookingConfirmationScreen.label.success'
-            : 'bookingConfirmationScreen.label.paymentAccepted',
-        )}
+        {i18n.t(areSeatsConfirmed ? 'bookingConfirmationScreen.label.success' : paid)}
       </CorvantaText>
       {areSeatsConfirmed ? (
         <CorvantaText variant="BodyLBold" textAlign="center">
@@ -136,7 +145,12 @@ function Outcome({ pnr, email, areSeatsConfirmed }: OutcomeProps) {
               {pnr}
             </CorvantaText>
           </CorvantaText>
-          {email !== '' && (
+          {isPaymentPending && (
+            <CorvantaText textAlign="center">
+              {i18n.t('bookingConfirmationScreen.label.idealEmailSent')}
+            </CorvantaText>
+          )}
+          {email !== '' && !isPaymentPending && (
             <BoldI18nText
               id="bookingConfirmationScreen.label.confirmationSent"
               stringVars={{ emailAddress: email }}

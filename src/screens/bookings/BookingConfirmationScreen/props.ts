@@ -7,6 +7,8 @@ declare module '@/core/navigation/screenProps' {
       lastName?: string;
       /** The address that the confirmation was sent to. */
       email?: string;
+      /** The traveller's bank hasn't confirmed the payment yet. */
+      isPaymentPending?: boolean;
     };
   }
 }

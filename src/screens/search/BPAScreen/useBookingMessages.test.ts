@@ -19,12 +19,16 @@ beforeEach(() => {
   follow = renderHook(() => useBookingMessages('shop')).result.current;
 });
 
-test.each(['BOOKING_CONFIRMATION', 'IDEAL_PENDING'])('%s opens the confirmation', type => {
+test.each([
+  ['BOOKING_CONFIRMATION', false],
+  ['IDEAL_PENDING', true],
+])('%s opens the confirmation once', (type, isPaymentPending) => {
   post({ type, data: booking });
-  expect(navigator.push).toHaveBeenCalledWith('shop', {
-    name: BookingConfirmationScreen,
-    passProps: { pnr: 'QWERTY', lastName: 'Whitcombe', email: 'nora@example.com' },
-  });
+  post({ type: 'BOOKING_CONFIRMATION', data: booking });
+  const passProps = { pnr: 'QWERTY', lastName: 'Whitcombe', email: 'nora@example.com' };
+  expect(jest.mocked(navigator.push).mock.calls).toEqual([
+    ['shop', { name: BookingConfirmationScreen, passProps: { ...passProps, isPaymentPending } }],
+  ]);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { BookingConfirmationScreen } from '@/core/navigation/names';
 import { pop, push } from '@/core/navigation/navigator';
@@ -5,17 +7,12 @@ import { logError, SENTRY_WEB_CONTEXT, userEnabledLogError } from '@/core/servic
 import { describeMessage, readPageMessage } from '@/data/webMessages/readPageMessage';
 import type { PostMessage } from '@/data/webMessages/readPageMessage';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
+import type { PostMessageType } from '@/data/webMessages/types';
 import { i18n } from '@/localisation';
-
-interface BoughtBooking {
-  pnr: string;
-  lastName: string;
-  email?: string;
-}
 
 const readText = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-function readBooking(data: unknown): BoughtBooking | undefined {
+function readBooking(data: unknown) {
   if (typeof data !== 'object' || data === null) return undefined;
   const { pnr, surname, email } = data as Record<string, unknown>;
   if (!readText(pnr)) return undefined;
@@ -31,6 +28,20 @@ function reportUnhandled(message: PostMessage): void {
 /** Handles the messages of the booking pages. */
 export function useBookingMessages(componentId: string): (text: string) => void {
   const { setFeedbackState } = useFeedbackState();
+  const confirmedPnr = useRef('');
+
+  const confirm = (type: PostMessageType, data: unknown) => {
+    const booking = readBooking(data);
+    if (!booking) return reportUnhandled({ type });
+    // Some purchases are reported twice, and by then she may be choosing her seats.
+    if (booking.pnr === confirmedPnr.current) return;
+    confirmedPnr.current = booking.pnr;
+    const isPaymentPending = type === POST_MESSAGE_TYPES.idealPaymentPending;
+    void push(componentId, {
+      name: BookingConfirmationScreen,
+      passProps: { ...booking, isPaymentPending },
+    });
+  };
 
   const returnToForm = async () => {
     await pop(componentId);
@@ -45,13 +56,9 @@ export function useBookingMessages(componentId: string): (text: string) => void 
 
     switch (type) {
       case POST_MESSAGE_TYPES.bpaBookingConfirmation:
-      case POST_MESSAGE_TYPES.idealPaymentPending: {
-        const booking = readBooking(data);
-        if (booking)
-          void push(componentId, { name: BookingConfirmationScreen, passProps: booking });
-        else reportUnhandled({ type });
+      case POST_MESSAGE_TYPES.idealPaymentPending:
+        confirm(type, data);
         return;
-      }
       case POST_MESSAGE_TYPES.trainSearchError:
         void returnToForm();
         return;
