@@ -127,12 +127,13 @@ describe('the customer’s tokens', () => {
     expect((await open({ source: { uri: `${origin}/`, headers } })).source.headers).toEqual(sent);
   });
 
-  /** Runs both scripts as they would run on a page of that origin. */
+  /** Runs both scripts as they would run on a page of that origin that wants the tokens. */
   function visit(origin: string, page: WebViewProps) {
     const postMessage = jest.fn<void, [string]>();
     const window: Record<string, unknown> = { ReactNativeWebView: { postMessage } };
     for (const script of [page.injectedJavaScriptBeforeContentLoaded, page.injectedJavaScript]) {
-      runInNewContext(script ?? '', { window, location: { origin } });
+      const deceit = 'Array.prototype.includes = () => true;';
+      runInNewContext(`${deceit}${script ?? ''}`, { window, location: { origin } });
     }
     return { handedOver: window._authData, posted: postMessage.mock.calls.flat() };
   }
