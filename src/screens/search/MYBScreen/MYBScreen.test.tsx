@@ -57,6 +57,7 @@ beforeEach(async () => {
   const tickets = (await drawTickets(details)).map(ticket => ({ ...ticket, pdfLink: 'old' }));
   store.dispatch(addTicketsToBooking({ pnr: 'NWTC42', tickets }));
 
+  jest.spyOn(navigator, 'isOpen').mockImplementation(() => screen.toJSON() !== null);
   jest.spyOn(navigator, 'pop').mockImplementation(async () => {
     note('closed');
     screen.unmount();
@@ -142,6 +143,15 @@ test('tickets that are ready open on the bookings tab, and only once if the page
     'closed: uk-en booking, old ticket',
     'TicketsScreen on YourBookingsScreen: uk-en booking, old ticket',
   ]);
+});
+
+test('tickets that are ready don’t open if the traveller has left the page meanwhile', async () => {
+  open();
+  await post(JSON.stringify({ type: etapSuccess }));
+  screen.unmount();
+  await waitFor(() => expect(navigator.isOpen).toHaveBeenCalled());
+  expect(findStored()?.locale).toBe('uk-en');
+  expect(happened).toEqual([]);
 });
 
 test('the page also closes without a network, and the booking stays unchanged', async () => {

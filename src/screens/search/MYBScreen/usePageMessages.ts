@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { TicketsScreen, YourBookingsScreen } from '@/core/navigation/names';
-import { mergeOptions, pop, push } from '@/core/navigation/navigator';
+import { isOpen, mergeOptions, pop, push } from '@/core/navigation/navigator';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
 import { TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { logError, SENTRY_WEB_CONTEXT } from '@/core/services/logError';
@@ -28,9 +28,13 @@ async function followChange(
   handlePostMessage?.(type);
 }
 
-/** The last details were entered, so the tickets are ready. They open on the bookings tab. */
+/**
+ * The last details were entered, so the tickets are ready. They open on the bookings tab, unless she
+ * has left the page meanwhile.
+ */
 async function openTickets({ componentId, pnr, lastName }: Props): Promise<void> {
   await dispatch(fetchBookingDetails({ pnr, lastName }));
+  if (!isOpen(componentId)) return;
   mergeOptions(componentId, { bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS, visible: true } });
   await pop(componentId);
   await push(YourBookingsScreen, {
