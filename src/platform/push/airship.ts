@@ -9,7 +9,8 @@ export const airshipPush: Push = {
       Airship.takeOff({
         default: { appKey, appSecret, logLevel: isProduction ? 'none' : 'verbose' },
         site: 'eu',
-        urlAllowList: ['*'],
+        // Messages may open every address, but only the service's own pages may call its scripts.
+        urlAllowListScopeOpenUrl: ['*'],
         inProduction: isProduction,
         isChannelCaptureEnabled: true,
         // Added to the Android project next to the app's own icon.
