@@ -10,20 +10,21 @@ const mapsKey = settings.GOOGLE_MAPS_ANDROID_KEY;
 
 const NAVY = '#00286A';
 
+/** Photos, camera and microphone are only used by web pages, for their pictures and forms. */
+const getReasons = (texts: (typeof permissionTexts)['en']) => ({
+  NSLocationWhenInUseUsageDescription: texts.location,
+  NSUserTrackingUsageDescription: texts.tracking,
+  NSCalendarsUsageDescription: texts.calendar,
+  NSCalendarsFullAccessUsageDescription: texts.calendar,
+  NSPhotoLibraryAddUsageDescription: texts.photos,
+  NSCameraUsageDescription: texts.camera,
+  NSMicrophoneUsageDescription: texts.microphone,
+});
+
 /** The system shows its own questions and forms only in languages that the app declares. */
 const { en, ...translations } = permissionTexts;
 const locales = Object.fromEntries(
-  Object.entries(translations).map(([language, { location, tracking, calendar }]) => [
-    language,
-    {
-      ios: {
-        NSLocationWhenInUseUsageDescription: location,
-        NSUserTrackingUsageDescription: tracking,
-        NSCalendarsUsageDescription: calendar,
-        NSCalendarsFullAccessUsageDescription: calendar,
-      },
-    },
-  ]),
+  Object.entries(translations).map(([language, texts]) => [language, { ios: getReasons(texts) }]),
 );
 
 /** What the native projects need for a service, apart from linking its package. */
@@ -67,6 +68,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     googleServicesFile: services.firebase ? settings.FIREBASE_IOS_FILE : undefined,
     infoPlist: {
+      ...getReasons(en),
       LSApplicationQueriesSchemes: ['tel', 'telprompt', 'mailto', 'itms-apps', 'maps'],
     },
   },
@@ -107,14 +109,13 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: en.location,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
       },
     ],
-    ['expo-tracking-transparency', { userTrackingPermission: en.tracking }],
-    ['expo-calendar', { calendarPermission: en.calendar, remindersPermission: false }],
+    'expo-tracking-transparency',
+    ['expo-calendar', { remindersPermission: false }],
     ['expo-notifications', { icon: './src/assets/brand/notificationIcon.png', color: NAVY }],
     'react-native-email-link',
     ['expo-secure-store', { faceIDPermission: false }],

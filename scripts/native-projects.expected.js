@@ -53,7 +53,15 @@ const always = {
     because: 'a copy in the cloud would bring the bookings of one person to the phone of another',
   },
   questions: {
-    is: ['Calendars', 'CalendarsFullAccess', 'LocationWhenInUse', 'UserTracking'],
+    is: [
+      'Calendars',
+      'CalendarsFullAccess',
+      'Camera',
+      'LocationWhenInUse',
+      'Microphone',
+      'PhotoLibraryAdd',
+      'UserTracking',
+    ],
     because: 'an iPhone ends the app when it asks without a reason, and the store asks about each',
   },
   languages: {

@@ -98,6 +98,8 @@ const getScreenOptions = ({ route }: Pick<PlaceProps, 'route'>): NativeStackNavi
   return {
     headerShown: false,
     gestureEnabled: options?.popGesture !== false,
+    // iPhones go back by a swipe from the edge. From iOS 26 on, one anywhere would end a purchase.
+    fullScreenGestureEnabled: false,
     orientation: options?.layout?.orientation,
   };
 };
