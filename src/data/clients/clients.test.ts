@@ -6,6 +6,7 @@ import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
 
 import { ApiError, apiClient, createApolloClient, getShortAppVersion, getUserAgent } from '.';
 import { HealthDocument } from './documents/gateway.generated';
+import { putInOrder } from './putInOrder';
 
 const never = () => new Promise<Response>(() => undefined);
 
@@ -97,6 +98,25 @@ describe('the GraphQL client', () => {
     expect(error?.message).toBe('half');
     expect(new Headers(init?.headers).get('User-Agent')).toMatch(/^corvantaApp/);
     expect(new Headers(init?.headers).get('authorization')).toBeNull();
+  });
+
+  test('returns lists without empty places, except for missing tickets', async () => {
+    const train = { serviceName: '9014', products: [{ ticketNumber: 'T1' }], addOnLeg: null };
+    const tickets = [null, { ticketNumber: 'T1' }];
+    const complete = { outbound: [train], inbound: [], tickets };
+    const booking = {
+      outbound: [null, { ...train, products: [{ ticketNumber: 'T1' }, null] }],
+      inbound: null,
+      tickets,
+    };
+    const ask = async (answered: object) => {
+      playNetwork(() => jsonAnswer({ data: { bookingLogin: { booking: answered } } }));
+      const { data } = await createApolloClient().query({ query: HealthDocument });
+      return data;
+    };
+    expect(await ask(booking)).toEqual({ bookingLogin: { booking: complete } });
+    expect(await ask({ tickets })).toEqual({ bookingLogin: { booking: { tickets } } });
+    expect(putInOrder(complete)).toBe(complete);
   });
 
   test('gives up after 8 seconds', async () => {

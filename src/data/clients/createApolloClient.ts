@@ -2,12 +2,13 @@ import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/clien
 import { ServerError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import type { DocumentNode } from 'graphql';
-import { tap, throwError, timeout } from 'rxjs';
+import { map, tap, throwError, timeout } from 'rxjs';
 
 import { CUSTOMER_IDENTITY_URL, GATEWAY_URL } from '@/config/services';
 
 import { getUserAgent } from './identity';
 import { createIdentityLink } from './identityLink';
+import { putInOrder } from './putInOrder';
 
 const TIMEOUT_MS = 8000;
 
@@ -79,6 +80,11 @@ const createCustomerIdentityLink = () =>
 const createGatewayLink = () =>
   ApolloLink.from([createTimeoutLink(), createUserAgentLink(), createTransport(GATEWAY_URL)]);
 
+const createOrderLink = () =>
+  new ApolloLink((operation, forward) =>
+    forward(operation).pipe(map(answer => putInOrder(answer))),
+  );
+
 /** A request's context names its service. Without a name it goes to the gateway. */
 const createRouter = () =>
   ApolloLink.split(
@@ -94,7 +100,7 @@ const pastTheCache = { fetchPolicy: 'no-cache' } as const;
 
 export const createApolloClient = () =>
   new ApolloClient({
-    link: createRouter(),
+    link: createOrderLink().concat(createRouter()),
     cache: new PlainCache(),
     defaultOptions: { query: asAnswered, watchQuery: asAnswered, mutate: pastTheCache },
     // Off, since the client can't tell that equal requests come from two customers.

@@ -1,5 +1,6 @@
 import type { Store, UnknownAction } from '@reduxjs/toolkit';
 
+import { putInOrder } from '@/data/clients/putInOrder';
 import { atMost } from '@/platform/atMost';
 import { patiently } from '@/platform/patiently';
 import type { KeyValueStorage } from '@/platform/storage/contract';
@@ -45,8 +46,8 @@ export async function restoreAndSave(
   { longestWait = LONGEST_WAIT_MS, onReadLate }: Restore = {},
 ): Promise<Restored> {
   const bookings = keepBookings(storage);
-  const readKey = (key: StoreKey): Promise<unknown> =>
-    key === 'bookingsVireo' ? bookings.readFirst() : readRecord(storage, key);
+  const readKey = async (key: StoreKey): Promise<unknown> =>
+    putInOrder(await (key === 'bookingsVireo' ? bookings.readFirst() : readRecord(storage, key)));
 
   const inTime: Reading[] = [];
   let take = (reading: Reading) => void inTime.push(reading);

@@ -113,6 +113,18 @@ describe('what a start brings back', () => {
     expect(Object.keys(bookingsVireo.upcoming.bookings)).toEqual(['MINE']);
   });
 
+  test('lists without the empty places that an earlier version saved', async () => {
+    const saved = aStoredBooking('MANUAL');
+    const { details } = saved;
+    const withGaps = { ...details, outbound: [null, ...details.outbound], inbound: null };
+    const state = await restored({
+      user: { account: { profile: { roles: [null, { name: 'any' }] } } },
+      'bookingsVireo/upcoming/SPARSE': { ...saved, details: withGaps },
+    });
+    expect(state.user.account?.profile?.roles).toEqual([{ name: 'any' }]);
+    expect(state.bookingsVireo.upcoming.bookings.SPARSE).toEqual(saved);
+  });
+
   test('the saved connection overrides one that was reported before the restore', async () => {
     const store = createStore();
     store.dispatch(updateConnectionStatus(true));

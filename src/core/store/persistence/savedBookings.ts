@@ -4,6 +4,7 @@ import { ARRIVAL_STATE_MS, arrivalOf, legsOf } from '@/data/bookings/rules';
 import { addManualBooking, removeBooking } from '@/data/bookings/slice';
 import { BookingsLoadStatus, BookingType } from '@/data/bookings/state';
 import type { BookingsList, BookingsState, StoredBooking } from '@/data/bookings/state';
+import { putInOrder } from '@/data/clients/putInOrder';
 import { atMost } from '@/platform/atMost';
 import { nextTask } from '@/platform/quietMoment';
 import type { KeyValueStorage } from '@/platform/storage/contract';
@@ -121,7 +122,7 @@ export function keepBookings(storage: KeyValueStorage) {
     stored.set(name, undefined);
     if (!isBooking(record) || !isOwners(record)) return;
     const { customerId: _, ...booking } = record;
-    found.set(entry, booking);
+    found.set(entry, putInOrder(booking));
     // Earlier versions didn't say whose it is, so it has to be written again.
     if (entry.type) stored.set(name, booking);
   }

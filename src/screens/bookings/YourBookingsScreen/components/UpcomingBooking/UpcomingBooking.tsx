@@ -92,7 +92,7 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
           <Station name={origin} />
           <Station name={destinationName} />
         </Pair>
-        {hotels.filter(Boolean).map((hotel, index) => (
+        {hotels.map((hotel, index) => (
           <Hotel key={index} hotel={hotel} />
         ))}
       </View>
