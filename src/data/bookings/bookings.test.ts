@@ -20,6 +20,7 @@ import { sampleCustomers } from '../../../simulator/samples/customers';
 import { days, hours } from '../../../simulator/samples/durations';
 import { drawTickets } from '../../../simulator/samples/tickets';
 import { World } from '../../../simulator/world';
+import { hasCurrentTickets } from './rules';
 import { getBookingByPNR } from './selectors';
 import {
   addManualBooking,
@@ -635,6 +636,26 @@ test('tickets that couldn’t be downloaded come by themselves when the network 
   world.change({ faults: [] });
   store.dispatch(refreshOutdatedBookings());
   await waitFor(() => expect(find('RTNP61')?.details?.tickets).toHaveLength(4));
+});
+
+test('without mobile tickets there is nothing to download, also after a change', async () => {
+  const request = { pnr: 'NWTC42', lastName: 'Whitcombe' };
+  const isComplete = () => hasCurrentTickets(find('NWTC42') ?? { details: null });
+  addStored(sampleBookings.oneWay());
+  play({
+    ...answerWith({ data: { bookingLogin: { booking: { tickets: [] } } } }),
+    operation: 'getTickets',
+  });
+  await store.dispatch(fetchBookingDetails(request));
+  expect(isComplete()).toBe(false);
+  await store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
+  await store.dispatch(fetchBookingDetails(request));
+  expect(isComplete()).toBe(true);
+
+  store.dispatch(bookingChanged({ pnr: 'NWTC42' }));
+  expect(isComplete()).toBe(false);
+  await store.dispatch(fetchBookingDetails(request));
+  expect(isComplete()).toBe(true);
 });
 
 describe('stored tickets', () => {

@@ -58,10 +58,13 @@ function storeListed(state: BookingsState, page: AccountBookingsPage) {
 function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetails) {
   if (!booking) return;
   const { details: stored, isOutdated } = isDraft(booking) ? current(booking) : booking;
-  const tickets = fetched.tickets ?? [];
+  const { tickets } = fetched;
   const renewed = fetched.details
     ? renewBooking({ details: stored, isOutdated }, fetched.details, tickets)
-    : { details: stored && addMissingTickets(stored, tickets, fetched.booked ?? null), isOutdated };
+    : {
+        details: stored && addMissingTickets(stored, tickets ?? [], fetched.booked ?? null),
+        isOutdated,
+      };
   // Nothing is written or drawn again for what the phone knew already.
   if (JSON.stringify(renewed.details) !== JSON.stringify(stored)) booking.details = renewed.details;
   if (renewed.isOutdated) booking.isOutdated = true;

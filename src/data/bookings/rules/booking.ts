@@ -30,13 +30,12 @@ export const isCRBooking = (details: Details) =>
 
 /**
  * Whether all tickets match the booking as it is now. If not, some may still be valid, and the
- * others have to be downloaded.
+ * others have to be downloaded. An empty list counts: there are bookings without mobile tickets.
  */
 export const hasCurrentTickets = ({
   details,
   isOutdated,
-}: Pick<StoredBooking, 'details' | 'isOutdated'>) =>
-  Boolean(details?.tickets?.length) && !isOutdated;
+}: Pick<StoredBooking, 'details' | 'isOutdated'>) => Boolean(details?.tickets) && !isOutdated;
 
 /** "YYYY-MM-DD", which can be sorted as text. */
 export const getLastTravelDate = (details: Details) =>

@@ -71,7 +71,7 @@ export function addMissingTickets(
 
 /**
  * The booking as it is now, with the tickets that are valid for it. Null is a ticket that the
- * service failed to return.
+ * service failed to return. An empty list is stored too, since some bookings have no mobile tickets.
  *
  * Without a new ticket, the old one stays together with its seat if it is for the same train and
  * day, since it still opens the gate. All others go: nobody may be shown them as valid.
@@ -79,15 +79,18 @@ export function addMissingTickets(
 export function renewBooking(
   { details: stored, isOutdated }: KnownBooking,
   fetched: Booking,
-  answered: readonly (Ticket | null)[] = [],
+  answered?: readonly (Ticket | null)[] | null,
 ): KnownBooking {
-  const given = answered.filter(ticket => ticket !== null);
-  if (given.length > 0 && given.length === answered.length) {
+  const known = ticketsOf(stored);
+  const hadNone = stored?.tickets?.length === 0;
+  // After a change, an empty list may only mean that the new tickets aren't ready.
+  const mayBeEmpty = hadNone || (known.length === 0 && !isOutdated);
+  const given = answered?.filter(ticket => ticket !== null) ?? [];
+  if (given.length === answered?.length && (given.length > 0 || mayBeEmpty)) {
     return { details: { ...stored, ...fetched, tickets: given } };
   }
 
   const findGiven = (seat: Seat) => findTicket(given, seat);
-  const known = ticketsOf(stored);
   const seatsBefore = seatsOf(stored);
   const held = new Map(
     seatsBefore.flatMap(seat => {
@@ -111,7 +114,7 @@ export function renewBooking(
   );
   // The same tickets in another order would be drawn again.
   const inOrder = given.length > 0 ? tickets : known.filter(ticket => tickets.includes(ticket));
-  details.tickets = inOrder.length > 0 ? inOrder : undefined;
+  details.tickets = inOrder.length > 0 || hadNone ? inOrder : undefined;
 
   const knownSeats = new Set(
     seatsBefore
@@ -120,6 +123,7 @@ export function renewBooking(
   );
   const seats = seatsOf(fetched).filter(seat => !lacksInformation(fetched, seat));
   const isChanged =
-    known.length > 0 && seats.some(seat => !findGiven(seat) && !knownSeats.has(nameSeat(seat)));
+    (known.length > 0 || hadNone) &&
+    seats.some(seat => !findGiven(seat) && !knownSeats.has(nameSeat(seat)));
   return { details, isOutdated: seats.length > 0 && (isOutdated || isChanged) };
 }
