@@ -66,7 +66,7 @@ test.each<[string, Booking, Parameters<typeof list>[1], string]>([
     'with a cancelled train beside one that runs',
     { ...disrupted(), outbound: [...cancelledByOperator().outbound, ...oneWay().outbound] },
     {},
-    'download almostReady seats disruptions journey calendar',
+    'download almostReady disruptions journey calendar',
   ],
   ['disrupted, and over', disrupted(), { isPast: true }, 'journey'],
   [

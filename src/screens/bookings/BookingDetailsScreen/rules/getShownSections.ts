@@ -1,6 +1,7 @@
 import {
   canChangeSeat,
   getActiveLegsExcludingCancelled,
+  getRemainingLegs,
   hasABS,
   hasDisruptions,
   isAmsRotLeg,
@@ -26,7 +27,7 @@ export function getShownSections(
   now = new Date(),
 ) {
   const { details } = booking;
-  const activeLegs = getActiveLegsExcludingCancelled(booking, now)?.legs;
+  const active = getActiveLegsExcludingCancelled(booking, now);
   const running = legsOf(details).filter(isRunning);
   const isCancelled = isBookingCancelled(details);
   const isDisrupted = hasDisruptions(details);
@@ -43,8 +44,10 @@ export function getShownSections(
     subsetNotice: isSubset,
     download: isSomeoneWithoutCard && running.length > 0 && isOfferedHere && isAnyoneReady,
     almostReady: !isPast && !isSubset,
-    seats: !isSubset && canChangeSeat(activeLegs, now),
-    travelInformation: isAmsRotLeg(activeLegs),
+    // The cancelled ones count too: beside a disrupted train no seat can be changed.
+    seats:
+      !isSubset && canChangeSeat(active && getRemainingLegs(details[active.direction], now), now),
+    travelInformation: isAmsRotLeg(active?.legs),
     disruptions: isDisrupted && !isPast,
     ticketCards: hasTickets,
     journey: !isSubset,
