@@ -16,6 +16,15 @@ test.each([
   expect(rideOn(seatNumbers)).toMatchObject({ coach: '7', seatsText, seatsMore });
 });
 
+test('a seat in another coach doesn’t show beside the first coach', () => {
+  const products = [
+    { seat: { carriage: '7', seatNumber: '31' } },
+    { seat: { carriage: '8', seatNumber: '12' } },
+  ];
+  const seats = getCoachAndSeatInfo({ direction: 'outbound', legs: [aLeg({ products })] });
+  expect(seats).toMatchObject({ coach: '7', seatsText: '31', seatsMore: 1 });
+});
+
 test('a passenger who no longer travels has no seat', () => {
   const products = [
     { isCancelled: true, seat: { carriage: '3', seatNumber: '11' } },

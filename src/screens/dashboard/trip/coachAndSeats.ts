@@ -9,7 +9,11 @@ export function getCoachAndSeatInfo({ legs: [leg] }: LegGroup) {
   if (products.length === 0) return null;
 
   const seats = products.flatMap(({ seat }) => seat?.seatNumber || []);
-  const areAllShown = seats.length <= MOST_SEATS_SHOWN;
+  const coaches = new Set(
+    products.flatMap(({ seat }) => (seat?.seatNumber && seat.carriage) || []),
+  );
+  // Next to the first coach, a seat in another one would send its passenger to the wrong place.
+  const areAllShown = seats.length <= MOST_SEATS_SHOWN && coaches.size <= 1;
   return {
     coach: products[0]?.seat?.carriage ?? '',
     seats,
