@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store/rootState';
 
+import { givenUp } from '../../../simulator/bookings/places';
 import { aBooking } from '../../../simulator/samples/aBooking';
 import { aLeg } from '../../../simulator/samples/aLeg';
 import { days, hours, minutes } from '../../../simulator/samples/durations';
@@ -73,6 +74,13 @@ describe('the dashboard', () => {
     outbound: [aLeg({ departsIn: hours(5), products: [{ exchangeOverrideReason: 'PRR' }] })],
   });
 
+  const givenUpByOne = aBooking({
+    passengers: [{}, {}],
+    outbound: [
+      aLeg({ departsIn: hours(5), products: [givenUp, { exchangeOverrideReason: 'PRR' }] }),
+    ],
+  });
+
   const wayBack = (departsIn: number) => ({
     ...cancelled,
     inbound: [aLeg({ departsIn })],
@@ -112,7 +120,7 @@ describe('the dashboard', () => {
     ['an arrival without a next trip', {}, { old: arrived(hours(1)) }, 'old'],
     [
       'no split, cancelled or withdrawn trip',
-      { split: trip(hours(3), subset), cancelled, withdrawn },
+      { split: trip(hours(3), subset), cancelled, withdrawn, givenUpByOne },
       {},
       undefined,
     ],
@@ -129,7 +137,8 @@ describe('the dashboard', () => {
       cancelled,
       split: trip(days(1), subset),
     });
-    expect(getLatestDisruptedBooking(state)?.pnr).toBe('cancelled');
+    expect(getLatestDisruptedBooking(state)?.pnr).toBe('split');
+    expect(getLatestDisruptedBooking(stateWith({ cancelled, withdrawn }))?.pnr).toBe('withdrawn');
     expect(getNextSubsetBooking(state)?.pnr).toBe('split');
     expect(getLatestDisruptedBooking(undefined)).toBeNull();
     expect(getNextSubsetBooking(stateWith({ cancelled }))).toBeNull();

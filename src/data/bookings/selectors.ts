@@ -2,10 +2,10 @@ import { createSelector, lruMemoize, weakMapMemoize } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store/rootState';
 
-import { getActiveLegs, getActiveLegsExcludingCancelled } from './rules/activeLegs';
+import { getActiveLegsExcludingCancelled, getRemainingLegs } from './rules/activeLegs';
 import { isSubsetBooking, legsOf } from './rules/booking';
 import { isAboutToDepart, isPastArrival, isPastArrivalState } from './rules/legTimes';
-import { isRunning } from './rules/trains';
+import { isGivenUp, isRunning } from './rules/trains';
 import { listOf, SearchType, SortType } from './state';
 import type { BookingRow, BookingsList, BookingsState, BookingType, StoredBooking } from './state';
 
@@ -83,10 +83,12 @@ const MINUTE_MS = 60_000;
 
 const sortByActiveDeparture = lruMemoize((rows: BookingRow[], minute: number) => {
   const now = new Date(minute * MINUTE_MS);
+  const getNextTrain = ({ details }: BookingRow) =>
+    getRemainingLegs(legsOf(details), now).find(leg => !isGivenUp(leg));
   return sortByDeparture(
-    rows,
+    rows.filter(getNextTrain),
     SortType.ASC,
-    row => getActiveLegs(row, now)?.legs[0]?.timing?.isoDate,
+    row => getNextTrain(row)?.timing?.isoDate,
   );
 });
 
@@ -96,7 +98,10 @@ const getUpcomingRows = ({ bookingsVireo }: RootState) =>
 /** Timetables have no seconds. */
 export const getMinute = (now = new Date()) => Math.ceil(now.getTime() / MINUTE_MS);
 
-/** The next departure first. Sorted once a minute, since every change of the store asks again. */
+/**
+ * The next departure first, without trips that the travellers have given up. Sorted once a minute,
+ * since every change of the store asks again.
+ */
 const getUpcoming = (state: RootState, now: Date) =>
   sortByActiveDeparture(getUpcomingRows(state), getMinute(now));
 
@@ -143,7 +148,7 @@ export function getLatestBooking(state: RootState, now = new Date()): BookingRow
   return arrived && !isAboutToDepart(nextLegs, now) ? arrived : next;
 }
 
-/** Decided by the legs, so that cancelled and partial bookings count too. */
+/** Trips that the operator has cancelled count too, and partial ones. */
 export const getLatestDisruptedBooking = (
   state: RootState | undefined,
   now = new Date(),

@@ -54,6 +54,7 @@ test.each([
     true,
   ],
   ['a place that still runs', [{ exchangeOverrideReason: 'PRR' }, {}], false],
+  ['no place left but those given up', [{ isCancelled: true }], false],
   ['another reason', [{ exchangeOverrideReason: 'DISRUPTION PRR' }], false],
   ['an empty list of places', [], true],
   ['no list of places', null, false],

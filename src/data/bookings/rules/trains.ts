@@ -35,11 +35,17 @@ export const hasABS = (legs: readonly Leg[] | Absent) =>
 
 const CANCELLED_BY_OPERATOR: readonly string[] = [AOP.CANCELLATION_PRR, AOP.PRR];
 
-/** Cancelled by the operator for everyone on the train. A leg without known products isn't. */
-export const isAOPCancelled = (leg: AddOnLeg | Absent) =>
-  leg?.products?.every(({ exchangeOverrideReason }) =>
-    CANCELLED_BY_OPERATOR.includes(exchangeOverrideReason ?? ''),
-  ) ?? false;
+const isWithdrawn = ({ exchangeOverrideReason }: Product) =>
+  CANCELLED_BY_OPERATOR.includes(exchangeOverrideReason ?? '');
+
+/**
+ * Cancelled by the operator for everyone who still had a seat. A leg without known products isn't.
+ */
+export function isAOPCancelled(leg: AddOnLeg | Absent): boolean {
+  const products = leg?.products;
+  if (!products?.every(product => product.isCancelled || isWithdrawn(product))) return false;
+  return products.length === 0 || products.some(isWithdrawn);
+}
 
 /** Whether it can be taken: nobody has cancelled it, neither the travellers nor the operator. */
 export const isRunning = (leg: AddOnLeg) => !leg.cancelled && !isAOPCancelled(leg);
@@ -48,6 +54,9 @@ const isDisruptedProduct = ({ isRebookOFEActive, exchangeOverrideReason }: Produ
   Boolean(isRebookOFEActive) || Boolean(exchangeOverrideReason);
 
 export const isDisruptedLeg = (leg: AddOnLeg) => leg.products?.some(isDisruptedProduct) ?? false;
+
+/** Cancelled by its travellers, and not by the operator, whose offers they still need to see. */
+export const isGivenUp = (leg: AddOnLeg) => Boolean(leg.cancelled) && !isDisruptedLeg(leg);
 
 /** Whether the passenger still travels on this train. */
 export const hasSeat = ({ products }: AddOnLeg, passengerId: string | null) =>

@@ -16,6 +16,7 @@ import {
 import { SearchType } from '@/data/bookings/state';
 import type { Booking, Leg } from '@/data/bookings/state';
 
+import { givenUp } from '../../../../simulator/bookings/places';
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
 import { aLocalTrain } from '../../../../simulator/samples/aLocalTrain';
@@ -234,6 +235,30 @@ describe('passengers on separate trains', () => {
     expect(screen.getByText(first ?? '')).toBeTruthy();
     expect(screen.getByText(second ?? '')).toBeTruthy();
   });
+});
+
+test('whoever still takes a train comes first', async () => {
+  const booking = aBooking({
+    ...UNKNOWN,
+    passengers: [{}, {}],
+    outbound: [aLeg({ departsIn: -days(2) })],
+    inbound: [aLeg({ from: 'paris', to: 'london', departsIn: hours(3), products: [givenUp, {}] })],
+  });
+  await open(await withTickets(booking));
+  expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+});
+
+test('the ticket of a new train doesn’t show the old one, whose seat had the same number', async () => {
+  const ticketNumber = '809156001';
+  const booking = aBooking({
+    ...UNKNOWN,
+    outbound: [
+      aLeg({ products: [{ ...givenUp, ticketNumber }] }),
+      aLeg({ to: 'brussels', products: [{ ticketNumber }] }),
+    ],
+  });
+  await open(await withTickets(booking));
+  expect(screen.getByText('LON - BRU')).toBeTruthy();
 });
 
 test('a ticket card of a train that has been exchanged opens the ticket of the new one', async () => {

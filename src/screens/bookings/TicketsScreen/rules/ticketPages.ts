@@ -30,6 +30,8 @@ export type TicketPage = {
   tickets: Ticket[];
   /** The position of the ticket that is needed next. */
   next: number;
+  /** Whether the passenger still takes a train. */
+  isTravelling: boolean;
 };
 
 type Train = {
@@ -83,7 +85,8 @@ function isUsed(train: Train, laterTrains: Train[], chosen?: Train): boolean {
 
 /**
  * One page for each passenger who still travels, with their own seat on the chosen train. Without
- * one it is their next train: none may have been chosen, or the booking has changed since.
+ * one it is their next train: none may have been chosen, or the booking has changed since. Whoever
+ * has no train left comes last.
  */
 export function getTicketPages({ details }: StoredBooking, opened: Opened): TicketPage[] {
   if (!details) return [];
@@ -91,7 +94,7 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
   const trains = getTrains(details, isABS);
   const isMeant = ({ id }: BookingPassenger) => !genericLeg || hasSeat(genericLeg, id);
 
-  return (details.passengers ?? []).filter(isMeant).flatMap(passenger => {
+  const pages = (details.passengers ?? []).filter(isMeant).flatMap((passenger): TicketPage[] => {
     const own = trains.filter(({ leg }) => hasSeat(leg, passenger.id));
     const chosen = own.find(isChosen(opened));
     const needed = own.filter((train, index) => !isUsed(train, own.slice(index + 1), chosen));
@@ -106,8 +109,9 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
     const next = tickets.findIndex(ticket =>
       needed.some(({ mainLeg }) => getProductsBasedOnTicket(mainLeg, ticket, isABS)),
     );
-    return { passenger, tickets, next: Math.max(next, 0) };
+    return [{ passenger, tickets, next: Math.max(next, 0), isTravelling: needed.length > 0 }];
   });
+  return pages.sort((a, b) => Number(b.isTravelling) - Number(a.isTravelling));
 }
 
 /** Whether there is a ticket to show, or information to ask for first. */
