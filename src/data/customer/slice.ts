@@ -59,7 +59,7 @@ export const customerSlice = createSlice({
         customer && known && isUnavailable ? withKnownLoyalty(customer, known) : customer;
       // Anyone can use the card's code, so it must never be shown to the next customer. Whoever
       // joins the club again has a new one too.
-      if (getMembershipNumber(state.account) !== membershipNumber) {
+      if (!known || getMembershipNumber(state.account) !== membershipNumber) {
         state.digitalCardImageBase64 = null;
       }
       state.isLoyaltyServiceUnavailable = isUnavailable;
