@@ -93,7 +93,8 @@ type CustomerFields = Partial<Omit<Customer, 'profile'>> & { profile?: Partial<C
 const withProfile = (customer: Customer, { profile, ...fields }: CustomerFields): Customer => ({
   ...customer,
   ...fields,
-  profile: profile && customer.profile ? { ...customer.profile, ...profile } : customer.profile,
+  // A customer stored without a profile gets the part that is known.
+  profile: profile ? ({ ...customer.profile, ...profile } as CustomerProfile) : customer.profile,
 });
 
 /**

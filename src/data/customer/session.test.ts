@@ -85,6 +85,12 @@ test('a customer is stored after signing in, even if the loyalty service is down
   });
 });
 
+test('a customer who was stored without a profile has one after saving its details', async () => {
+  store.dispatch(updateUser({ data: { ...sampleCustomers.tier1, profile: null } }));
+  patchCustomer({ profile: { nationality: 'SE' } });
+  expect(getUser().account?.profile).toEqual({ nationality: 'SE' });
+});
+
 test.each([
   ['nobody, with an error', '{"data":{"customer":null},"errors":[{"message":"x"}]}'],
   ['errors only', '{"errors":[{"message":"x"}]}'],
