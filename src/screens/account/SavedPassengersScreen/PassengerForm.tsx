@@ -45,8 +45,8 @@ export function PassengerForm({ passenger, buttonText, onSave }: PassengerFormPr
   });
   const { submit } = useSubmit(form, details => {
     onSave({ ...details, id });
-    // The button can still be pressed while the sheet closes.
-    form.reset();
+    // The button can still be pressed while the sheet closes, and would add the same one again.
+    if (!passenger) form.reset();
   });
 
   const phone = usePhoneField(form, 'phone');

@@ -71,6 +71,17 @@ test('passengers are added, edited in their place, and deleted after a question'
   expect(onSuccess).toHaveBeenCalledTimes(4);
 });
 
+test('a second press while the sheet closes keeps the changes', async () => {
+  await add('Tom');
+  await press('Tom Ashgrove');
+  await press('Edit');
+  await type('First name', 'Ines');
+  const save = screen.getByRole('button', { name: 'Save changes' });
+  await act(async () => fireEvent.press(save));
+  await act(async () => fireEvent.press(save));
+  expect(readRows()[0]).toHaveTextContent(/Ines Ashgrove/);
+});
+
 test('a wrong field says why until it is corrected, and the sheet stays open', async () => {
   await press('Add passenger');
   await type('First name', '  ');
