@@ -46,11 +46,11 @@ export const ChangePasswordScreen = () => {
   const save = async (passwords: Passwords) => {
     setIsCurrentRefused(false);
     const { password } = passwords;
-    const email = getState().user.account?.email ?? '';
+    const { customerId, email } = getState().user.account ?? {};
     try {
       await makeSure(
         () => changePassword(passwords),
-        async () => (await findRefusal({ email, password })) === undefined,
+        async () => (await findRefusal({ email: email ?? '', password })) === undefined,
         'password',
       );
     } catch (error) {
@@ -64,7 +64,7 @@ export const ChangePasswordScreen = () => {
       return;
     }
     // Somebody else may have signed in since, whose own password is stored now.
-    if (getState().user.account?.email === email) void updateCredentials({ password });
+    if (getState().user.account?.customerId === customerId) void updateCredentials({ password });
     setFeedbackState({ message: i18n.t('changePassword.feedback.success') });
     // Busy until the screen is gone: the old password would be refused now.
     await closeSoon();
