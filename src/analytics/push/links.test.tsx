@@ -5,7 +5,7 @@ import { NavigationHost } from '@/core/navigation/host';
 import { DashboardScreen, LFFScreen, TicketsScreen } from '@/core/navigation/names';
 import * as navigator from '@/core/navigation/navigator';
 import { crashReports } from '@/platform/crashReports';
-import { openPushLink } from '@/platform/push/recorded';
+import { openPushLink } from '@/platform/push/links';
 
 import { useAirshipDeeplinks } from '.';
 

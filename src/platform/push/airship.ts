@@ -2,11 +2,14 @@ import Airship, { EventType, Feature } from '@ua/react-native-airship';
 
 import { unwatched } from '../unwatched';
 import type { Push } from './contract';
+import { onDeepLink, openPushLink } from './links';
 
 export const airshipPush: Push = {
   start: ({ appKey, appSecret, isProduction }) =>
-    unwatched(() =>
-      Airship.takeOff({
+    unwatched(() => {
+      // For the whole run, since the service drops links as soon as its only listener is gone.
+      Airship.addListener(EventType.DeepLink, ({ deepLink }) => openPushLink(deepLink));
+      return Airship.takeOff({
         default: { appKey, appSecret, logLevel: isProduction ? 'none' : 'verbose' },
         site: 'eu',
         // Messages may open every address, but only the service's own pages may call its scripts.
@@ -23,8 +26,8 @@ export const airshipPush: Push = {
           Feature.MessageCenter,
           Feature.Contacts,
         ],
-      }),
-    ),
+      });
+    }),
   getNamedUserId: async () => (await Airship.contact.getNamedUserId()) ?? null,
   identify: namedUser => unwatched(() => Airship.contact.identify(namedUser)),
   reset: () => unwatched(() => Airship.contact.reset()),
@@ -47,10 +50,5 @@ export const airshipPush: Push = {
     );
     return () => subscription.remove();
   },
-  onDeepLink: listener => {
-    const subscription = Airship.addListener(EventType.DeepLink, ({ deepLink }) =>
-      listener(deepLink),
-    );
-    return () => subscription.remove();
-  },
+  onDeepLink,
 };

@@ -1,6 +1,7 @@
 import { showBanner } from './banner';
 import type { Push } from './contract';
-import { openPushLink, recordedPush, tellStatusChanged } from './recorded';
+import { openPushLink } from './links';
+import { recordedPush, tellStatusChanged } from './recorded';
 import { followPushService } from './stream';
 
 /** Shows incoming notifications itself, as a phone would, and tells the app when one is pressed. */

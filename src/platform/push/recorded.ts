@@ -1,18 +1,9 @@
 import { permissions } from '../permissions';
 import { readPushContact, record } from '../recorder';
 import type { Push } from './contract';
+import { onDeepLink } from './links';
 
 const statusListeners = new Set<() => void>();
-const linkListeners = new Set<(link: string) => void>();
-/** A press can start the app, so the link may arrive before anyone listens. */
-const waitingLinks: string[] = [];
-
-function listen<Listener>(listeners: Set<Listener>, listener: Listener) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
 
 /** Called when the phone's notifications are switched on or off. */
 export const tellStatusChanged = () => statusListeners.forEach(listener => listener());
@@ -20,12 +11,6 @@ export const tellStatusChanged = () => statusListeners.forEach(listener => liste
 async function askForNotifications() {
   await permissions.requestNotificationsPermission();
   tellStatusChanged();
-}
-
-/** Handles a press on a notification. */
-export function openPushLink(link: string): void {
-  if (linkListeners.size === 0) waitingLinks.push(link);
-  linkListeners.forEach(listener => listener(link));
 }
 
 export const recordedPush: Push = {
@@ -42,10 +27,11 @@ export const recordedPush: Push = {
   },
   setChannelAttributes: attributes => record('push', 'setChannelAttributes', attributes),
   associateIdentifier: (name, value) => record('push', 'associateIdentifier', { name, value }),
-  onNotificationStatusChanged: listener => listen(statusListeners, listener),
-  onDeepLink: listener => {
-    const stopListening = listen(linkListeners, listener);
-    waitingLinks.splice(0).forEach(listener);
-    return stopListening;
+  onNotificationStatusChanged: listener => {
+    statusListeners.add(listener);
+    return () => {
+      statusListeners.delete(listener);
+    };
   },
+  onDeepLink,
 };

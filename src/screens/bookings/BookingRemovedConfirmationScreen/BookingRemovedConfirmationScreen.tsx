@@ -11,13 +11,12 @@ import { Confirmation } from '@/screens/bookings/components/Confirmation';
 export const BookingRemovedConfirmationScreen: ScreenComponent<
   'BookingRemovedConfirmationScreen'
 > = () => {
-  const { popToRoot, mergeOptions } = useNavigation();
+  const { pop, popToRoot, mergeOptions } = useNavigation();
   useTrackScreenView(BOOKING_REMOVED_SCREEN);
   useDisableAndroidBackButton();
 
-  // The screens below show the removed booking, so the traveller must not return to them.
-  const leave = () => void popToRoot();
-  useDidDisappear(leave);
+  // Nobody returns to it. What a notification opens above it stays.
+  useDidDisappear(() => void pop());
 
   const viewBookings = i18n.t('bookingSummary.blacklist.viewBookings');
   const bookJourney = i18n.t('bookingSummary.blacklist.bookJourney');
@@ -30,7 +29,7 @@ export const BookingRemovedConfirmationScreen: ScreenComponent<
         text={viewBookings}
         accessibilityLabel={viewBookings}
         testId="view-bookings"
-        onPressHandler={leave}
+        onPressHandler={() => void popToRoot()}
       />
       <Button
         text={bookJourney}

@@ -3,10 +3,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   BookingRemovedConfirmationScreen,
   DashboardScreen,
+  LiveTrainTimesScreen,
   ManageBookingMenuScreen,
   MYBScreen,
 } from '@/core/navigation/names';
-import { push } from '@/core/navigation/navigator';
+import { isVisible, pop, push, pushOnTop } from '@/core/navigation/navigator';
 import { getTabs } from '@/core/navigation/tabs';
 import { openExternalLink } from '@/core/services/links';
 import { addManualBooking, moveUpcomingToPast } from '@/data/bookings/slice';
@@ -85,4 +86,18 @@ test('a trip that has arrived meanwhile is removed too, after a question', async
   await act(async () => buttons?.find(({ text }) => text === 'OK')?.onPress?.());
   expect(phone.shown.at(-1)?.componentName).toBe(BookingRemovedConfirmationScreen);
   expect(phone.store.getState().bookingsVireo.past.bookings).not.toHaveProperty('RRVD18');
+});
+
+test('a page that a notification opens above "booking removed" stays, and leads back to the tab', async () => {
+  await open(sampleBookings.oneWay());
+  await press('Remove booking from app');
+  const buttons = jest.mocked(showAlert).mock.lastCall?.[2];
+  await act(async () => buttons?.find(({ text }) => text === 'OK')?.onPress?.());
+
+  await act(() => pushOnTop({ name: LiveTrainTimesScreen, id: 'opened' }));
+  // Moves run one after another, so this waits for all that the screens have asked for.
+  await act(() => pop('nobody'));
+  expect(isVisible('opened')).toBe(true);
+  await act(() => pop('opened'));
+  expect(isVisible(DashboardScreen)).toBe(true);
 });

@@ -53,7 +53,7 @@ function ManageBookingMenu({
   const dispatch = useAppDispatch();
   const appMarket = useAppSelector(state => state.locale.locale);
   const stored = useAppSelector(state => getBookingByPNR(state, pnr));
-  // The rows stay in place while the confirmation slides over them.
+  // The rows stay in place while the confirmation slides over them. Then the menu closes.
   const [removed, setRemoved] = useState<StoredBooking>();
   const booking = stored ?? removed;
   useCloseOnRemoval(booking);
@@ -74,10 +74,11 @@ function ManageBookingMenu({
   const passengers = booking?.details?.passengers ?? [];
   const isForOne = passengers.length === 1;
 
-  const remove = () => {
+  const remove = async () => {
     setRemoved(booking);
     dispatch(removeBooking({ pnr, searchType }));
-    void push({ name: BookingRemovedConfirmationScreen });
+    await push({ name: BookingRemovedConfirmationScreen });
+    setRemoved(undefined);
   };
   const askToRemove = () =>
     showAlert(
@@ -85,7 +86,7 @@ function ManageBookingMenu({
       i18n.t('bookingSummary.blacklist.description', { blankSpace: '\n\n' }),
       [
         { text: i18n.t('common.cancel'), style: 'cancel' },
-        { text: i18n.t('common.offline.ok'), onPress: remove },
+        { text: i18n.t('common.offline.ok'), onPress: () => void remove() },
       ],
     );
 
