@@ -34,7 +34,9 @@ test('after accepting the invitation to sign in, the customer returns to the hom
   await traveller.press('button', 'Log in');
   await traveller.find('heading', 'Save time on your bookings').waitFor({ state: 'hidden' });
   await typeCredentials(traveller, { email });
-  await submitSignIn(traveller);
+  // The return key leads to the password, and from there signs in.
+  await traveller.find('textbox', 'Email').press('Enter');
+  await traveller.page.locator('[data-testid=input-password]:focus').press('Enter');
   await traveller.find('textbox', 'Email').waitFor({ state: 'hidden' });
   await traveller.page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 });

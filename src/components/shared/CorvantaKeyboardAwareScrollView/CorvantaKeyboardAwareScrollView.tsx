@@ -6,7 +6,7 @@ import { isAndroid } from '@/config/device';
 import type { CorvantaKeyboardAwareScrollViewProps } from './types';
 import { useScrollHandle } from './useScrollHandle';
 
-/** Keeps the focused field above the keyboard. */
+/** Keeps the focused field above the keyboard. A button works at the first press while it is open. */
 export function CorvantaKeyboardAwareScrollView({
   ref,
   enableOnAndroid = true,
@@ -17,6 +17,7 @@ export function CorvantaKeyboardAwareScrollView({
   const isWanted = keyboardOpeningTime < Number.MAX_SAFE_INTEGER;
   return (
     <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
       {...scrollView}
       ref={useScrollHandle<KeyboardAwareScrollViewRef>(ref)}
       bottomOffset={extraScrollHeight}

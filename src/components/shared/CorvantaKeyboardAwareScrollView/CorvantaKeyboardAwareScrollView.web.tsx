@@ -21,5 +21,5 @@ export function CorvantaKeyboardAwareScrollView({
   const scrollView = useScrollHandle<ScrollView>(ref);
   useKeptPosition(scrollView, maintainVisibleContentPosition);
   useSteadyPresses(scrollView);
-  return <ScrollView {...props} ref={scrollView} />;
+  return <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scrollView} />;
 }

@@ -1,4 +1,4 @@
-import type { FieldPathByValue, FieldValues, UseFormReturn } from 'react-hook-form';
+import type { FieldPath, FieldPathByValue, FieldValues, UseFormReturn } from 'react-hook-form';
 
 import { CorvantaPasswordInput } from '@/components/shared/CorvantaPasswordInput';
 import type { CorvantaPasswordInputProps } from '@/components/shared/CorvantaPasswordInput';
@@ -8,24 +8,40 @@ import type { CorvantaTextInputProps } from '@/components/shared/CorvantaTextInp
 import { useTextField } from './useTextField';
 
 type InForm<Values extends FieldValues, Props> = Omit<Props, 'name'> & {
-  form: Pick<UseFormReturn<Values>, 'control' | 'trigger'>;
+  form: Pick<UseFormReturn<Values>, 'control' | 'trigger' | 'setFocus'>;
   name: FieldPathByValue<Values, string>;
+  /** The field that the return key leads to. */
+  next?: FieldPath<Values>;
 };
+
+/** The keyboard stays open on the way. */
+const leadTo = (focusNext: () => void) =>
+  ({ returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: focusNext }) as const;
 
 /** A text in a form. A letter redraws only this field, and not the screen around it. */
 export const TextField = <Values extends FieldValues>({
   form,
   name,
+  next,
   ...input
 }: InForm<Values, CorvantaTextInputProps>) => (
-  <CorvantaTextInput {...useTextField(form, name)} {...input} />
+  <CorvantaTextInput
+    {...useTextField(form, name)}
+    {...(next && leadTo(() => form.setFocus(next)))}
+    {...input}
+  />
 );
 
 /** A password in a form, redrawn by itself like `TextField`. */
 export const PasswordField = <Values extends FieldValues>({
   form,
   name,
+  next,
   ...input
 }: InForm<Values, CorvantaPasswordInputProps>) => (
-  <CorvantaPasswordInput {...useTextField(form, name)} {...input} />
+  <CorvantaPasswordInput
+    {...useTextField(form, name)}
+    {...(next && leadTo(() => form.setFocus(next)))}
+    {...input}
+  />
 );

@@ -40,9 +40,7 @@ export const ChangeEmailScreen = () => {
           keyboardType="email-address"
           autoCorrect={false}
           autoCapitalize="none"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => form.setFocus('password')}
+          next="password"
         />
         <PasswordField
           form={form}

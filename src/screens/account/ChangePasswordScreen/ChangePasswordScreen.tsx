@@ -89,9 +89,7 @@ export const ChangePasswordScreen = () => {
         name="currentPassword"
         {...autofill.currentPassword}
         label={i18n.t('changePassword.label.currentPassword')}
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => form.setFocus('password')}
+        next="password"
       />
       <PasswordField
         form={form}

@@ -51,10 +51,7 @@ const ForgottenPasswordForm = () => {
 
   const send = i18n.t('forgottenPasswordScreen.CTA.send');
   return (
-    <CorvantaKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
+    <CorvantaKeyboardAwareScrollView contentContainerStyle={styles.content}>
       <CorvantaText>{i18n.t('forgottenPasswordScreen.label.forgotPassword')}</CorvantaText>
       <TextInputWithErrorLabel
         {...emailField}

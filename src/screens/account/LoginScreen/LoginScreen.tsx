@@ -78,7 +78,6 @@ const UnconnectedLoginScreen = ({
         <TopNav mode="dark" icon="chevronLeft" title={login} onClose={() => closeModal(false)} />
       )}
       <CorvantaKeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}
       >
@@ -91,9 +90,7 @@ const UnconnectedLoginScreen = ({
             {...autofill.username}
             autoCorrect={false}
             autoCapitalize="none"
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => form.setFocus('password')}
+            next="password"
           />
           <PasswordField
             form={form}

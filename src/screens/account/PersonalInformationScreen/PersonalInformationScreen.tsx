@@ -5,16 +5,15 @@ import { Button } from '@/components/shared/Button';
 import { CorvantaDOBInput } from '@/components/shared/CorvantaDOBInput';
 import type { ScrollHandle } from '@/components/shared/CorvantaKeyboardAwareScrollView';
 import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
-import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { Dropdown } from '@/components/shared/Dropdown';
 import {
   autofill,
   ErrorSummary,
+  TextField as PlainTextField,
   useDateField,
   useListField,
   usePhoneField,
   useSubmit,
-  useTextField,
 } from '@/components/shared/form';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { useAppSelector } from '@/core/store/hooks';
@@ -25,6 +24,7 @@ import { closeKeyboard } from '@/platform/keyboard';
 import { AccountForm } from '@/screens/account/components/AccountForm';
 
 import { usePersonalInformation } from './usePersonalInformation';
+import type { PersonalInformationValues } from './usePersonalInformation';
 
 type Form = ReturnType<typeof usePersonalInformation>['form'];
 type FieldProps = { form: Form };
@@ -98,24 +98,19 @@ PersonalInformationScreen.options = (): ScreenOptions => ({
   topBar: { visible: true, title: { text: i18n.t('personalInformation.title') } },
 });
 
-type TextFieldProps = FieldProps &
-  Pick<React.ComponentProps<typeof CorvantaTextInput>, 'autoComplete' | 'textContentType'> & {
-    name: 'firstName' | 'lastName' | 'address' | 'city' | 'postCode';
-    /** Where the return key leads. */
-    next?: Field;
-  };
+type TextFieldProps = React.ComponentProps<typeof PlainTextField<PersonalInformationValues>> & {
+  name: Field;
+};
 
-const TextField = ({ form, name, next, ...input }: TextFieldProps) => (
-  <CorvantaTextInput
-    {...useTextField(form, name)}
+const TextField = ({ name, ...input }: TextFieldProps) => (
+  <PlainTextField
     {...input}
+    name={name}
     label={label(name)}
     keyboardType="default"
     autoCorrect={false}
     autoCapitalize="none"
     returnKeyType="next"
-    submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-    onSubmitEditing={() => next && form.setFocus(next)}
   />
 );
 

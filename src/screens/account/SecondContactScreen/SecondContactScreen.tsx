@@ -25,9 +25,7 @@ export const SecondContactScreen = () => {
         keyboardType="default"
         autoCorrect={false}
         autoCapitalize="none"
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => form.setFocus('passphrase')}
+        next="passphrase"
       />
       <PasswordField
         form={form}

@@ -12,7 +12,6 @@ type AccountFormProps = { children: ReactNode; ref?: Ref<ScrollHandle> };
 export const AccountForm = ({ children, ref }: AccountFormProps) => (
   <CorvantaKeyboardAwareScrollView
     ref={ref}
-    keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
     extraScrollHeight={KEYBOARD_AWARE_EXTRA_SCROLL}
     contentContainerStyle={styles.page}

@@ -30,7 +30,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
     defaultValues: { pnr: '', lastName: customersLastName },
     resolver: checkWith(() => findBookingSchema(errors)),
   });
-  const { reset, setFocus } = form;
+  const { reset } = form;
   const { submit, isSubmitting } = useSubmit(form, findBooking);
 
   useEffect(() => reset({ pnr: '', lastName: customersLastName }), [customersLastName, reset]);
@@ -53,11 +53,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
           </Notification>
         </View>
       )}
-      <CorvantaKeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        extraScrollHeight={20}
-        enableOnAndroid
-      >
+      <CorvantaKeyboardAwareScrollView extraScrollHeight={20} enableOnAndroid>
         <View style={styles.pictogram}>
           <Pictogram icon="downloadDark" size={64} />
         </View>
@@ -73,9 +69,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
           autoCapitalize="characters"
           autoComplete="off"
           autoCorrect={false}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => setFocus('lastName')}
+          next="lastName"
         />
         <TextField
           form={form}

@@ -78,7 +78,6 @@ function ClaimForm() {
   return (
     <CorvantaKeyboardAwareScrollView
       ref={page}
-      keyboardShouldPersistTaps="handled"
       extraScrollHeight={KEYBOARD_AWARE_EXTRA_SCROLL}
       enableOnAndroid
       contentContainerStyle={styles.page}

@@ -89,7 +89,6 @@ function ShareForm() {
 
   return (
     <CorvantaKeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
       extraScrollHeight={KEYBOARD_AWARE_EXTRA_SCROLL}
       enableOnAndroid
     >

@@ -80,7 +80,6 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
   return (
     <CorvantaKeyboardAwareScrollView
       ref={page}
-      keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       extraScrollHeight={KEYBOARD_AWARE_EXTRA_SCROLL}
       // The list of errors appears above the fields while the traveller types.

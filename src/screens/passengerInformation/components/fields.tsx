@@ -1,9 +1,7 @@
-import type { FieldPath, FieldPathByValue } from 'react-hook-form';
+import type { FieldPathByValue } from 'react-hook-form';
 
-import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
-import type { CorvantaTextInputProps } from '@/components/shared/CorvantaTextInput';
 import { Dropdown } from '@/components/shared/Dropdown';
-import { useListField, useTextField } from '@/components/shared/form';
+import { TextField as PlainTextField, useListField } from '@/components/shared/form';
 import type { Choice } from '@/data/passengerInformation/choices';
 import type { APIFormValues } from '@/data/passengerInformation/formValues';
 import { i18n } from '@/localisation';
@@ -14,26 +12,11 @@ export type PassengerForm = ReturnType<typeof useAPIForm>['form'];
 
 type TextName = FieldPathByValue<APIFormValues, string>;
 
-type TextFieldProps = Omit<CorvantaTextInputProps, 'name'> & {
-  form: PassengerForm;
-  name: TextName;
-  /** The field that the return key leads to. */
-  next?: FieldPath<APIFormValues>;
-};
+type TextFieldProps = React.ComponentProps<typeof PlainTextField<APIFormValues>>;
 
-export function TextField({ form, name, next, ...input }: TextFieldProps) {
-  return (
-    <CorvantaTextInput
-      {...useTextField(form, name)}
-      autoCorrect={false}
-      autoCapitalize="none"
-      returnKeyType="next"
-      submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-      onSubmitEditing={() => next && form.setFocus(next)}
-      {...input}
-    />
-  );
-}
+export const TextField = (input: TextFieldProps) => (
+  <PlainTextField autoCorrect={false} autoCapitalize="none" returnKeyType="next" {...input} />
+);
 
 type ListFieldProps = {
   form: PassengerForm;

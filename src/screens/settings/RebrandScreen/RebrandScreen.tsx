@@ -17,7 +17,7 @@ const FIRST_SCREENFUL = 8;
 const Gallery = () => {
   const shown = useDeferredValue(sections, sections.slice(0, FIRST_SCREENFUL));
   return (
-    <CorvantaKeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+    <CorvantaKeyboardAwareScrollView>
       {shown.map(({ name, openByDefault, Samples }) => (
         <Content key={name} name={name} openByDefault={openByDefault}>
           <View style={styles.samples}>
