@@ -1,10 +1,13 @@
+import { bindStore } from '@/core/store/access';
 import { storeCid } from '@/core/store/slices/app/actions';
 import { createStore } from '@/core/store/store';
+import { updateUser } from '@/data/customer/actions';
 import { getSessionTokens } from '@/data/identity';
 import { MarketCode } from '@/localisation';
 import { cookies } from '@/platform/cookies';
 import { playNetwork } from '@/platform/recorder/testNetwork';
 
+import { sampleCustomers } from '../../../simulator/samples/customers';
 import { buildLFFUrl, getCookieUrl, isBPAExternallLink } from './addresses';
 import { removeSessionCookies, setPageCookies } from './cookies';
 import { uriCookieKey, uriCookieValue } from './cookieText';
@@ -54,6 +57,15 @@ describe('headers', () => {
     findTokens.mockRejectedValue(new Error('Keystore locked'));
     expect(await getHeaders('MOB-1')).not.toHaveProperty('access_token');
     expect(await network.recorded('crashReports')).toHaveLength(1);
+  });
+
+  test('a customer doesn’t become a guest because one request failed', async () => {
+    const store = createStore();
+    bindStore(store);
+    store.dispatch(updateUser({ data: sampleCustomers.tier1 }));
+    findTokens.mockResolvedValueOnce(undefined);
+    findTokens.mockResolvedValue({ idToken: 'id', accessToken: 'access', refreshToken: 'refresh' });
+    expect(await getHeaders('MOB-1')).toHaveProperty('access_token', 'access');
   });
 });
 
