@@ -28,7 +28,7 @@ export const GDPRSplashScreen: ScreenComponent<'GDPRSplashScreen'> = ({
   onContinue,
 }) => {
   const dispatch = useAppDispatch();
-  const { dismissModal } = useNavigation();
+  const { dismissModal, isOpen } = useNavigation();
   /** Prevents a double tap from starting the app twice. */
   const [isClosing, setIsClosing] = useState(false);
   const trackScreenView = useLazyTrackScreenView(GDPR_CONSENT_SCREEN);
@@ -48,6 +48,8 @@ export const GDPRSplashScreen: ScreenComponent<'GDPRSplashScreen'> = ({
     } catch (error) {
       logError('Problem setting tracking transparency status', error);
     }
+    // A required update may have replaced the splash meanwhile.
+    if (!isOpen()) return;
     if (onContinue) onContinue();
     else void dismissModal();
   };
