@@ -35,28 +35,27 @@ async function getContext(): Promise<FlagContext> {
 const configure = async (created: FeatureFlagClient) =>
   created.configure(LAUNCHDARKLY_CONFIG.MOBILE_SDK_KEY, await getContext());
 
-async function setUpOnce(created: FeatureFlagClient): Promise<void> {
+/** Lasts as long as it takes, since open screens and a new market wait for it too. */
+function beginSetUp(created: FeatureFlagClient): Promise<void> {
   const end = () => {
     setUp = Promise.resolve();
   };
   const configured = configure(created);
   // If it succeeds late, the following calls still benefit.
   configured.then(end, () => undefined);
-  try {
-    await requestTimeout(() => configured)();
-  } catch (error) {
+  requestTimeout(() => configured)().catch((error: unknown) => {
     // After a time-out the next call tries again. After a refusal all flags stay off until the next
     // start.
     if (isTimeout(error)) setUp = undefined;
     else end();
-    throw error;
-  }
+  });
+  return configured;
 }
 
-/** The first call sets up the client, and the others wait for it. */
+/** The first call sets up the client, and the others wait for it. Whoever can't wait sets a limit. */
 export async function getLaunchDarklyClient(): Promise<FeatureFlagClient> {
   client ??= createFeatureFlagClient();
-  setUp ??= setUpOnce(client);
+  setUp ??= beginSetUp(client);
   await setUp;
   return client;
 }

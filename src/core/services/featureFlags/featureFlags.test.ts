@@ -46,8 +46,8 @@ test('a failed set-up keeps every flag off until the next start', async () => {
   expect(await startApp().getLaunchDarklyFeatureFlagValue(KEY)).toBe(true);
 });
 
-test('a slow set-up answers the first call with "off" and the later ones correctly', async () => {
-  const { getLaunchDarklyFeatureFlagValue } = startApp();
+test('a slow set-up answers the first call with "off", the later ones correctly, and learns a new market', async () => {
+  const { getLaunchDarklyFeatureFlagValue, updateLaunchDarklyContext } = startApp();
   jest.useFakeTimers();
   network.answerAsPhone = async () => {
     await new Promise(resolve => setTimeout(resolve, 5000));
@@ -55,6 +55,7 @@ test('a slow set-up answers the first call with "off" and the later ones correct
   };
 
   const first = getLaunchDarklyFeatureFlagValue(KEY);
+  void updateLaunchDarklyContext();
   await jest.advanceTimersByTimeAsync(8000);
   expect(await first).toBe(false);
   expect(await getNames('crashReports')).toEqual([
@@ -65,6 +66,7 @@ test('a slow set-up answers the first call with "off" and the later ones correct
   const later = getLaunchDarklyFeatureFlagValue(KEY);
   await jest.advanceTimersByTimeAsync(500);
   expect(await later).toBe(true);
+  expect(await getNames('featureFlags')).toEqual(['configure', 'identify', KEY]);
 });
 
 test('a set-up that timed out is tried again, and nobody waits for it then', async () => {
