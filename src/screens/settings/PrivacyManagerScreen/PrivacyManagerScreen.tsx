@@ -12,7 +12,6 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { isIOS, PLATFORM_VERSION } from '@/config/device';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { followTrackingPermission, openPrivacySettings } from '@/core/services/permissions';
-import { setAppInstanceIdAndSessionionId } from '@/core/store/actions';
 import { useAppSelector } from '@/core/store/hooks';
 import { setAnalyticsFlag } from '@/core/store/slices/app/analyticsConsent';
 import { i18n } from '@/localisation';
@@ -30,7 +29,6 @@ function onTogglePress(isOn: boolean): void {
   // Events are only sent with consent, so the last one goes out before it ends.
   if (!isOn) void sendDataLayer({ event: ANALYTICS_EVENT.DISABLE_ANALYTICS });
   setAnalyticsFlag(isOn);
-  void setAppInstanceIdAndSessionionId();
   if (isOn) void sendDataLayer({ event: ANALYTICS_EVENT.ENABLE_ANALYTICS });
 }
 

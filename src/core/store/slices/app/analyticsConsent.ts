@@ -3,10 +3,12 @@ import { logError } from '@/core/services/logError';
 import { dispatch, getState } from '@/core/store/access';
 
 import { storeAnalyticsFlag } from './actions';
+import { setAppInstanceIdAndSessionionId } from './installation';
 
 export function setAnalyticsFlag(allowed: boolean): void {
   const state = getState();
-  if (state.app.analyticsFlag !== allowed) {
+  const isChanged = state.app.analyticsFlag !== allowed;
+  if (isChanged) {
     if (allowed) {
       setAnalyticsUserInfo(state).catch((error: unknown) => logError('analyticsUserInfo', error));
     }
@@ -15,4 +17,5 @@ export function setAnalyticsFlag(allowed: boolean): void {
     );
   }
   dispatch(storeAnalyticsFlag(allowed));
+  if (isChanged) void setAppInstanceIdAndSessionionId();
 }

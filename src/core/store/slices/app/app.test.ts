@@ -36,6 +36,19 @@ describe('the analytics session', () => {
     expect(getState().app.appInstanceIdAndSessionId).toMatch(session);
   });
 
+  test('names nobody when the phone has no id, or when the consent ends during the question', async () => {
+    openWith({ analyticsFlag: true });
+    const ask = jest.spyOn(analytics, 'getAppInstanceId');
+    ask.mockResolvedValueOnce(undefined as unknown as null);
+    await setAppInstanceIdAndSessionionId();
+    expect(getState().app.appInstanceIdAndSessionId).toMatch(/^null-\d{13}$/);
+
+    const asked = setAppInstanceIdAndSessionionId();
+    setAnalyticsFlag(false);
+    await asked;
+    expect(getState().app.appInstanceIdAndSessionId).toMatch(/^null-\d{13}$/);
+  });
+
   test('of the previous start stays if the service fails', async () => {
     openWith({ appInstanceIdAndSessionId: 'old-1' });
     jest.spyOn(analytics, 'getAppInstanceId').mockRejectedValueOnce(new Error('offline'));
@@ -52,6 +65,7 @@ test('consent reaches analytics only when it changes', async () => {
   setAnalyticsFlag(false);
   expect(sent.mock.calls).toEqual([['analytics', 'setCollectionEnabled', { enabled: false }]]);
   expect(getState().app.analyticsFlag).toBe(false);
+  expect(getState().app.appInstanceIdAndSessionId).toMatch(/^null-/);
 });
 
 test.each([

@@ -21,8 +21,10 @@ export function generateCid(storeDispatch: AppDispatch): void {
 /** Links the visits of web pages to the app's session. Without consent it identifies nobody. */
 export async function setAppInstanceIdAndSessionionId(): Promise<void> {
   try {
-    const instanceId = getState().app.analyticsFlag ? await analytics.getAppInstanceId() : null;
-    dispatch(storeSessionId(`${instanceId}-${Date.now()}`));
+    const hadConsent = getState().app.analyticsFlag;
+    const instanceId = hadConsent ? await analytics.getAppInstanceId() : null;
+    if (getState().app.analyticsFlag !== hadConsent) return;
+    dispatch(storeSessionId(`${instanceId ?? 'null'}-${Date.now()}`));
   } catch {
     // Keeps using the session of the previous start.
   }
