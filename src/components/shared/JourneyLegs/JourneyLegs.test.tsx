@@ -72,6 +72,19 @@ describe('a connecting train', () => {
   });
 });
 
+test('the heading has the class of the main train, and another train its own', () => {
+  const business = { classOfService: { code: 'BP', name: 'Business' } } as const;
+  const there = aLeg({ from: 'anyBelgianStation', to: 'brussels' });
+  draw([
+    { ...aLeg({ from: 'brussels', to: 'london', ...business }), addOnLeg: there },
+    aLeg({ from: 'london', to: 'paris', duration: 60 }),
+  ]);
+  expect(screen.getAllByText(/Business|Standard/).map(({ props }) => props.children)).toEqual([
+    'Business',
+    '1 hr 0 mins · Standard',
+  ]);
+});
+
 test.each([
   [120, '2 hrs 0 mins'],
   [61, '1 hr 1 min'],

@@ -11,18 +11,24 @@ import { i18n } from '@/localisation';
 import { styles } from './Legs.styles';
 import { sayDuration } from './sayDuration';
 
-type LegSectionProps = { leg: Leg; isFaded: boolean; isLast: boolean };
+type LegSectionProps = {
+  leg: Leg;
+  /** Than the one in the heading. */
+  hasOtherClass: boolean;
+  isFaded: boolean;
+  isLast: boolean;
+};
 
 const { Charcoal, SteelGrey } = Colours.Greyscale;
 
-export function LegSection({ leg, isFaded, isLast }: LegSectionProps) {
+export function LegSection({ leg, hasOtherClass, isFaded, isLast }: LegSectionProps) {
   const colour = isFaded ? SteelGrey : Charcoal;
   // Valid on any train of the day, so there are no times.
   const hasTimes = !isABSLeg(leg);
 
   return (
     <View style={!isLast && styles.divided}>
-      <LegNote leg={leg} />
+      <LegNote leg={leg} hasOtherClass={hasOtherClass} />
       <Pair
         arrow={<Icon icon="arrowThinRight" color={Charcoal} style={styles.arrow} />}
         style={styles.ends}
@@ -48,11 +54,15 @@ export const CancelledLabel = () => (
   </CorvantaText>
 );
 
-function LegNote({ leg }: { leg: Leg }) {
+function LegNote({ leg, hasOtherClass }: Pick<LegSectionProps, 'leg' | 'hasOtherClass'>) {
   if (!isRunning(leg)) return <CancelledLabel />;
+  const duration = sayDuration(leg.timing?.duration ?? 0);
+  const serviceClass = hasOtherClass && leg.classOfService?.name;
   return (
     <CorvantaText variant="BodyM" colour={SteelGrey}>
-      {isABSLeg(leg) ? i18n.t('bookingDetails.anySNCB') : sayDuration(leg.timing?.duration ?? 0)}
+      {isABSLeg(leg)
+        ? i18n.t('bookingDetails.anySNCB')
+        : [duration, serviceClass].filter(Boolean).join(' · ')}
     </CorvantaText>
   );
 }

@@ -9,7 +9,7 @@ import { JourneyBreakdownScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { INBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { isAOPCancelled, isPastDeparture } from '@/data/bookings/rules';
+import { isABSLeg, isAOPCancelled, isPastDeparture } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 import { ClassOfServiceEnum } from '@/data/schema/gateway.generated';
 import { i18n } from '@/localisation';
@@ -41,7 +41,8 @@ export function Legs({ journey, legDirection, pnr, past = false }: LegsProps) {
   if (!first) return null;
 
   const isFaded = isPastDeparture(journey) || journey.every(isAOPCancelled);
-  const { code, name } = first.classOfService ?? {};
+  const mainTrain = journey.find(leg => !isABSLeg(leg)) ?? first;
+  const { code, name } = mainTrain.classOfService ?? {};
   const classColour = serviceClassColour(code);
   const colour = isFaded ? SteelGrey : classColour.main;
   const departureDate = first.timing?.departureDate;
@@ -79,6 +80,7 @@ export function Legs({ journey, legDirection, pnr, past = false }: LegsProps) {
           <LegSection
             key={index}
             leg={leg}
+            hasOtherClass={leg.classOfService?.name !== name}
             isFaded={isFaded}
             isLast={index === journey.length - 1}
           />

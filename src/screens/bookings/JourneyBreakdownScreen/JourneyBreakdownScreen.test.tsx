@@ -68,6 +68,19 @@ test('nobody is sent to the gates for a cancelled train', async () => {
   expect(screen.getAllByText(/^Check your ticket/)).toHaveLength(1);
 });
 
+test('each train has its own class, and the advice for its gates', async () => {
+  const classOfService = { code: 'BP', name: 'Business' } as const;
+  const outbound = [aLeg({ to: 'brussels' }), aLeg({ from: 'brussels', classOfService })];
+  await open(aBooking({ outbound }));
+  const shown = screen.getAllByText(/^(Standard|Business|Check your ticket .*)$/);
+  expect(shown.map(({ props }) => props.children)).toEqual([
+    'Check your ticket to see when you should arrive at the station.',
+    'Standard',
+    'Check your ticket to see when ticket checks close.',
+    'Business',
+  ]);
+});
+
 test('a local train has no times, and says when the ticket is valid on it', async () => {
   await open(sampleBookings.localTrainAfter());
   expect(screen.getAllByText(/\d\d:\d\d/)).toHaveLength(2);

@@ -26,11 +26,10 @@ export function BreakdownContainer({
   oneWay = false,
   openByDefault,
 }: BreakdownContainerProps) {
-  const serviceClass = legs[0]?.classOfService;
+  const mainClass = legs[0]?.classOfService;
   const isFaded = isPastDeparture(legs) || legs.every(isAOPCancelled);
-  const { main, tint } = isFaded
-    ? { main: SteelGrey, tint: SilverGrey }
-    : serviceClassColour(serviceClass?.code);
+  const getColours = (serviceClass: Leg['classOfService'] | undefined) =>
+    isFaded ? { main: SteelGrey, tint: SilverGrey } : serviceClassColour(serviceClass?.code);
   const entries = getBreakdownEntries(legs);
 
   return (
@@ -40,26 +39,31 @@ export function BreakdownContainer({
       showDivider
       header={
         <BreakdownHeader
-          colour={main}
+          colour={getColours(mainClass).main}
           direction={direction}
           oneWay={oneWay}
           date={legs[0]?.timing?.departureDate}
         />
       }
     >
-      {entries.map((entry, index) => (
-        <BreakdownTrain
-          // Local trains may have no ticket number.
-          key={`${entry.products?.[0]?.ticketNumber} ${index}`}
-          entry={entry}
-          serviceClass={serviceClass}
-          colour={main}
-          tint={tint}
-          hasAnAddOnLeg={hasABS(legs)}
-          isDirect={entries.length === 1}
-          isStationChange={index === 0 && entries.length > 1}
-        />
-      ))}
+      {entries.map((entry, index) => {
+        // A local train is drawn in the colour of the one whose ticket includes it.
+        const serviceClass = entry.isAddon ? mainClass : entry.classOfService;
+        const { main, tint } = getColours(serviceClass);
+        return (
+          <BreakdownTrain
+            // Local trains may have no ticket number.
+            key={`${entry.products?.[0]?.ticketNumber} ${index}`}
+            entry={entry}
+            serviceClass={serviceClass}
+            colour={main}
+            tint={tint}
+            hasAnAddOnLeg={hasABS(legs)}
+            isDirect={entries.length === 1}
+            isStationChange={index === 0 && entries.length > 1}
+          />
+        );
+      })}
     </Accordion>
   );
 }

@@ -17,7 +17,6 @@ import { StationAdvice } from './StationAdvice';
 
 type BreakdownTrainProps = {
   entry: BreakdownEntry;
-  /** Of the whole direction. */
   serviceClass: Leg['classOfService'] | undefined;
   colour: string;
   tint: string;
