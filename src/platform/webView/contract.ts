@@ -40,7 +40,9 @@ export type WebViewProps = PageRequest & {
   startInLoadingState?: boolean;
   renderLoading: () => ReactElement;
   /** Covers the place of a page that couldn't be loaded, until it can. */
-  renderFailure: () => ReactElement;
+  renderFailure: (tryAgain: () => void) => ReactElement;
+  /** On Android, the phone's back button then first goes back within the page. */
+  takesBackButton: boolean;
   onMessage: Told<PageMessage>;
   /** Called if the page didn't load at all. */
   onError: Told<PageFailure>;

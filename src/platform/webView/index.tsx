@@ -1,28 +1,64 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import type { WebViewProps as PhoneWebViewProps } from 'react-native-webview';
 
 import { isIOS } from '@/config/device';
+import { links } from '@/platform/links';
 import { network } from '@/platform/network';
 
 import type { WebViewProps } from './contract';
 
+type Navigation = Parameters<NonNullable<PhoneWebViewProps['onShouldStartLoadWithRequest']>>[0];
+
 /** Otherwise the package shows the error in English, as developers need it. */
 const renderNothing = () => <></>;
 
-export const WebView = ({ renderFailure, onError, ...props }: WebViewProps) => {
+const PAGE_ADDRESS = /^(https?|about|data|blob):/i;
+
+/**
+ * Opens another app, such as a bank's. The package would ask first whether there is one, and phones
+ * only answer that for the apps that ours declares.
+ */
+function openApp({ url, isTopFrame, navigationType }: Navigation): void {
+  // An advertisement inside a page could open apps by itself.
+  if (!isTopFrame && navigationType !== 'click') return;
+  links.open(url).catch(() => console.warn('No app for a link in a web page'));
+}
+
+const Page = ({
+  renderFailure,
+  takesBackButton,
+  onError,
+  onShouldStartLoadWithRequest,
+  onProcessEnded,
+  ...props
+}: WebViewProps & { onProcessEnded: () => void }) => {
   const page = useRef<PhoneWebView>(null);
   const hasLoaded = useRef(false);
+  const canGoBack = useRef(false);
   const [isFailed, setIsFailed] = useState(false);
 
-  const tryAgain = useEffectEvent((isLost: boolean) => {
-    // The phone may report the lost network only after the page has failed because of it.
-    if (!isFailed || isLost) return;
+  const tryAgain = () => {
     // An iPhone still has the page before the failed one, with everything typed there. To load that
     // one again could send its form a second time, and with it a payment.
     if (isIOS && hasLoaded.current) setIsFailed(false);
     else page.current?.reload();
+  };
+  const followNetwork = useEffectEvent((isLost: boolean) => {
+    // The phone may report the lost network only after the page has failed because of it.
+    if (isFailed && !isLost) tryAgain();
   });
-  useEffect(() => network.onChange(isLost => tryAgain(isLost)), []);
+  useEffect(() => network.onChange(isLost => followNetwork(isLost)), []);
+
+  useEffect(() => {
+    if (!takesBackButton) return undefined;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (canGoBack.current) page.current?.goBack();
+      return canGoBack.current;
+    });
+    return () => listener.remove();
+  }, [takesBackButton]);
 
   return (
     <>
@@ -33,6 +69,17 @@ export const WebView = ({ renderFailure, onError, ...props }: WebViewProps) => {
         accessibilityElementsHidden={isFailed}
         importantForAccessibility={isFailed ? 'no-hide-descendants' : 'auto'}
         renderError={renderNothing}
+        // Only so that the next function is asked for every address.
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={request => {
+          if (PAGE_ADDRESS.test(request.url))
+            return onShouldStartLoadWithRequest?.(request) ?? true;
+          openApp(request);
+          return false;
+        }}
+        onNavigationStateChange={state => {
+          canGoBack.current = state.canGoBack;
+        }}
         onLoad={() => {
           hasLoaded.current = true;
           setIsFailed(false);
@@ -41,8 +88,19 @@ export const WebView = ({ renderFailure, onError, ...props }: WebViewProps) => {
           setIsFailed(true);
           onError(event);
         }}
+        onContentProcessDidTerminate={onProcessEnded}
+        onRenderProcessGone={onProcessEnded}
       />
-      {isFailed && renderFailure()}
+      {isFailed && renderFailure(tryAgain)}
     </>
   );
+};
+
+/**
+ * Phones end a page's process when they need its memory, such as for a bank's app, and leave a white
+ * place. The page then opens anew from its first address: a reload could send a payment twice.
+ */
+export const WebView = (props: WebViewProps) => {
+  const [opening, openAnew] = useReducer((former: number) => former + 1, 0);
+  return <Page key={opening} {...props} onProcessEnded={openAnew} />;
 };

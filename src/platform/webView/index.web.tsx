@@ -14,7 +14,7 @@ export const WebView = (props: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [followed, setFollowed] = useState({ from: props.source, source: props.source });
   const source = followed.from === props.source ? followed.source : props.source;
-  const page = useSimulatedPage(source, props);
+  const { page, tryAgain } = useSimulatedPage(source, props);
   const [standing, setStanding] = useState<typeof page>();
 
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {
@@ -51,7 +51,7 @@ export const WebView = (props: WebViewProps) => {
           style={styles.page}
         />
       )}
-      {isFailed && props.renderFailure()}
+      {isFailed && props.renderFailure(tryAgain)}
       {startInLoadingState && isLoading && renderLoading()}
     </div>
   );

@@ -23,12 +23,12 @@ async function openPage(question: PageQuestion): Promise<PageAnswer> {
 
 /**
  * Loads the page at `source` like a phone's web view, and reports failures. A page that couldn't be
- * loaded is asked for again when the network changes.
+ * loaded is asked for again when the network changes, and by `tryAgain`.
  */
 export function useSimulatedPage(
   source: PageRequest['source'],
   { onError, onHttpError, ...request }: Omit<WebViewProps, 'source'>,
-): PageAnswer | undefined {
+): { page: PageAnswer | undefined; tryAgain: () => void } {
   const [page, setPage] = useState<PageAnswer>();
   const [attempt, setAttempt] = useState(1);
 
@@ -64,10 +64,11 @@ export function useSimulatedPage(
     };
   }, [source, attempt]);
 
-  const tryAgain = useEffectEvent(() => {
-    if (page && 'failure' in page) setAttempt(attempt + 1);
+  const tryAgain = () => setAttempt(attempt + 1);
+  const followNetwork = useEffectEvent(() => {
+    if (page && 'failure' in page) tryAgain();
   });
-  useEffect(() => network.onChange(() => tryAgain()), []);
+  useEffect(() => network.onChange(() => followNetwork()), []);
 
-  return page;
+  return { page, tryAgain };
 }

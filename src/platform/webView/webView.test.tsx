@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import * as device from '@/config/device';
+import { links } from '@/platform/links';
 import { network } from '@/platform/network';
 
 import { WebView } from '.';
@@ -12,12 +14,15 @@ jest.mock('@/config/device', () => ({
   ...jest.requireActual('@/config/device'),
 }));
 // In tests the package is an empty view. This is what iPhones run.
-jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({}));
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  shouldStartLoadWithLockIdentifier: () => undefined,
+}));
 jest.mock('react-native-webview', () => ({
   WebView: jest.requireActual('react-native-webview/lib/WebView.ios').default,
 }));
 
 const reload = jest.spyOn(Commands, 'reload').mockReturnValue();
+const listen = jest.spyOn(BackHandler, 'addEventListener');
 const followNetwork = jest.spyOn(network, 'onChange');
 const changeNetwork = (isLost = false) => act(() => followNetwork.mock.lastCall?.[0](isLost));
 
@@ -32,6 +37,8 @@ const fail = () =>
 
 const readTexts = () => screen.queryAllByText(/./).map(text => text.props.children as string);
 
+const onShouldStartLoadWithRequest = jest.fn(() => true);
+
 beforeEach(() => {
   reload.mockClear();
   render(
@@ -42,7 +49,11 @@ beforeEach(() => {
       incognito={false}
       enableApplePay={false}
       renderLoading={() => <></>}
-      renderFailure={() => <CorvantaText>No connection to Corvanta</CorvantaText>}
+      renderFailure={tryAgain => (
+        <CorvantaText onPress={tryAgain}>No connection to Corvanta</CorvantaText>
+      )}
+      takesBackButton
+      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
       onMessage={jest.fn()}
       onError={jest.fn()}
       onHttpError={jest.fn()}
@@ -76,4 +87,49 @@ test.each([
   changeNetwork();
   expect(readTexts()).toEqual(texts);
   expect(reload).toHaveBeenCalledTimes(reloads);
+});
+
+test('a weak signal recovers without a change of network, so the traveller can try again', () => {
+  fail();
+  fireEvent.press(screen.getByText('No connection to Corvanta'));
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('a page whose process the phone has ended opens anew from its first address', () => {
+  load();
+  fail();
+  fireEvent(getPage(), 'contentProcessDidTerminate', { nativeEvent: {} });
+  expect(readTexts()).toEqual([]);
+  expect(reload).not.toHaveBeenCalled();
+  // An iPhone that still had the old page would only uncover it.
+  fail();
+  changeNetwork();
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('the back button goes back within the page first', () => {
+  const goBack = jest.spyOn(Commands, 'goBack').mockReturnValue();
+  const pressBack = () => listen.mock.lastCall?.[1]();
+  expect(pressBack()).toBe(false);
+  fireEvent(getPage(), 'loadingStart', { nativeEvent: { canGoBack: true } });
+  expect(pressBack()).toBe(true);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+const FRAME = { isTopFrame: false, navigationType: 'other' };
+
+test.each([
+  ['https://bank.example/pay', {}, 'page'],
+  ['about:srcdoc', FRAME, 'page'],
+  ['bank://confirm?id=1', {}, 'app'],
+  ['advertisement://install', FRAME, 'nothing'],
+  ['bank://confirm?id=1', { ...FRAME, navigationType: 'click' }, 'app'],
+])('a link to %s from %j opens in the %s', (url, from, place) => {
+  const openApp = jest.spyOn(links, 'open').mockResolvedValue();
+  openApp.mockClear();
+  onShouldStartLoadWithRequest.mockClear();
+  const request = { url, isTopFrame: true, navigationType: 'other', lockIdentifier: 1, ...from };
+  fireEvent(getPage(), 'shouldStartLoadWithRequest', { nativeEvent: request });
+  expect(openApp).toHaveBeenCalledTimes(place === 'app' ? 1 : 0);
+  expect(onShouldStartLoadWithRequest).toHaveBeenCalledTimes(place === 'page' ? 1 : 0);
 });

@@ -109,9 +109,10 @@ describe('the address', () => {
 });
 
 test('an open page isn’t loaded again when the traveller changes their consent', async () => {
-  const source = { uri: `${OPERATOR}/shop` };
-  const { source: opened } = await open({ source, analyticsFlag: true });
-  screen.rerender(draw({ source, analyticsFlag: false }));
+  // Some screens write new headers each time they are drawn.
+  const getSource = () => ({ uri: `${OPERATOR}/shop`, headers: { _cvntaMobile: 'true' } });
+  const { source: opened } = await open({ source: getSource(), analyticsFlag: true });
+  screen.rerender(draw({ source: getSource(), analyticsFlag: false }));
   await settle();
   expect(getPage().source).toBe(opened);
 });

@@ -5,6 +5,7 @@ import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { isIOS } from '@/config/device';
 import { isOperatorPage } from '@/config/operatorPages';
+import { useIsCovered } from '@/core/navigation/visibility';
 import { i18n } from '@/localisation';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { WebView } from '@/platform/webView';
@@ -50,9 +51,14 @@ const Loading = () => (
   </View>
 );
 
-const Failure = () => (
+const renderFailure = (tryAgain: () => void) => (
   <View style={StyleSheet.absoluteFill}>
-    <CorvantaError title={i18n.t('common.offline.title')} body={i18n.t('common.offline.msg')} />
+    <CorvantaError
+      title={i18n.t('common.offline.title')}
+      body={i18n.t('common.offline.msg')}
+      ctaLabel={i18n.t('common.tryAgain')}
+      onPress={tryAgain}
+    />
   </View>
 );
 
@@ -68,20 +74,18 @@ export function CorvantaWebView({
   privateValues,
   ...phoneSettings
 }: CorvantaWebViewProps) {
-  const prepared = usePreparedPage({ uri, headers }, injectAuth, {
+  const isCovered = useIsCovered();
+  const { tokens, ...prepared } = usePreparedPage({ uri, headers }, injectAuth, {
     analyticsFlag,
     appInstanceIdAndSessionId,
   });
-  const source = useMemo(
-    () => withoutForeignTokens(prepared?.source ?? { uri, headers }),
-    [prepared, uri, headers],
-  );
+  const source = useMemo(() => withoutForeignTokens(prepared.source), [prepared.source]);
   const relay = ({ nativeEvent: { data, url } }: { nativeEvent: PageMessage }) => {
     if (isOperatorPage(url) && !isTokenEcho(data)) onMessageHandler?.(data);
   };
   const page = { source, privateValues };
   // Waits for the tokens. A page that finds none would treat the customer as a guest.
-  const isReady = !injectAuth || prepared?.tokens !== undefined;
+  const isReady = !injectAuth || tokens !== undefined;
 
   return (
     <View testID="webview-wrapper" style={styles.wrapper}>
@@ -89,14 +93,15 @@ export function CorvantaWebView({
         <AboveKeyboard>
           <WebView
             {...phoneSettings}
-            {...(prepared?.tokens !== undefined && writeTokenScripts(prepared.tokens))}
+            {...(tokens !== undefined && writeTokenScripts(tokens))}
             testID="webview"
             source={source}
             cacheEnabled={false}
             incognito={incognito}
             enableApplePay={containsPayment && isIOS}
             renderLoading={Loading}
-            renderFailure={Failure}
+            renderFailure={renderFailure}
+            takesBackButton={!isCovered}
             onMessage={relay}
             onError={event => reportLoadFailure(event, page)}
             onHttpError={event => reportHttpError(event, page)}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { isAndroid } from '@/config/device';
 import { logError, SENTRY_WEB_CONTEXT } from '@/core/services/logError';
@@ -49,20 +49,22 @@ type PreparedPage = {
 };
 
 /**
- * The page to show, undefined at first. The current page stays while the next one is prepared.
- * Responses can arrive out of order, and only those to the latest request count. An open page keeps
- * the consent it was opened with: another address would start a purchase anew.
+ * The page to show, at first without what is still being asked for. The current page stays while the
+ * next one is prepared. Responses can arrive out of order, and only those to the latest request
+ * count. An open page keeps the headers and the consent it was opened with: a phone loads it anew if
+ * any of them changes, and a purchase would be lost.
  */
 export function usePreparedPage(
-  { uri, headers }: Source,
+  source: Source,
   injectAuth: boolean,
   analytics: Analytics,
-): PreparedPage | undefined {
-  const [page, setPage] = useState<PreparedPage>();
-  const getAnalytics = useEffectEvent(() => analytics);
+): PreparedPage {
+  const [opened, setOpened] = useState({ source, analytics });
+  if (opened.source.uri !== source.uri) setOpened({ source, analytics });
+  const [page, setPage] = useState<PreparedPage>({ source });
   useEffect(() => {
     let isNewest = true;
-    const atOpening = getAnalytics();
+    const { uri, headers } = opened.source;
     async function prepare() {
       const [visitorId, tokens] = await Promise.all([
         findVisitorId(),
@@ -70,7 +72,7 @@ export function usePreparedPage(
       ]);
       if (!isNewest) return;
       setPage({
-        source: { uri: decorateAddress(uri, atOpening, visitorId), headers },
+        source: { uri: decorateAddress(uri, opened.analytics, visitorId), headers },
         tokens: injectAuth ? (tokens ?? null) : undefined,
       });
     }
@@ -78,6 +80,6 @@ export function usePreparedPage(
     return () => {
       isNewest = false;
     };
-  }, [uri, headers, injectAuth]);
+  }, [opened, injectAuth]);
   return page;
 }
