@@ -1,4 +1,3 @@
-const FIRST_PAUSE_MS = 100;
 const LONGEST_PAUSE_MS = 60_000;
 
 const wait = (milliseconds: number) =>
@@ -6,13 +5,19 @@ const wait = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-/** Retries until it succeeds, at least once a minute. */
-export async function patiently<Result>(read: () => Promise<Result>): Promise<Result> {
-  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+/** Retries until it succeeds, at least once a minute. Without `mostTries` it never gives up. */
+export async function patiently<Result>(
+  read: () => Promise<Result>,
+  { firstPause = 100, mostTries = Infinity } = {},
+): Promise<Result> {
+  let pause = firstPause;
+  for (let tries = 1; ; tries += 1) {
     try {
       return await read();
-    } catch {
+    } catch (error) {
+      if (tries >= mostTries) throw error;
       await wait(pause);
+      pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
     }
   }
 }

@@ -35,16 +35,14 @@ function storeCompleteBooking() {
   return booking;
 }
 
+const getStored = () => phone.store.getState().bookingsVireo.upcoming.bookings.WHLC38;
 const openedLast = () => phone.shown.at(-1);
 
 test('a new booking is stored, and missing passenger information comes before the tickets', async () => {
   await pay();
   await screen.findByText('Payment accepted');
   expect(screen.getByText('nora@example.com')).toBeTruthy();
-  expect(phone.store.getState().bookingsVireo.upcoming.bookings.WHLC38).toMatchObject({
-    type: 'MANUAL',
-    lastName: 'Carvalho',
-  });
+  expect(getStored()).toMatchObject({ type: 'MANUAL', lastName: 'Carvalho' });
 
   fireEvent.press(screen.getByTestId('button-action-go-to-booking'));
   await waitFor(() => expect(openedLast()?.componentName).toBe(BookingDetailsScreen));
@@ -70,25 +68,33 @@ test('only changed seats are shown as confirmed', async () => {
   ).toBeTruthy();
 });
 
+/** It is asked for until it comes, also after the screen has closed. */
+async function seeItStored() {
+  expect(getStored()).toBeUndefined();
+  await phone.server.change({ faults: [] });
+  await waitFor(() => expect(getStored()).toMatchObject({ type: 'MANUAL' }), { timeout: 25_000 });
+}
+
 test('a booking that couldn’t be fetched is stored as soon as the network is back', async () => {
   const followNetwork = jest.spyOn(network, 'onChange');
-  await phone.server.change({ faults: [{ kind: 'drop', operation: 'bookingLogin', times: 1 }] });
+  await phone.server.change({ faults: [{ kind: 'drop', operation: 'bookingLogin' }] });
   await pay();
   await screen.findByText(/Your booking is confirmed but our systems/);
+  await phone.server.change({ faults: [] });
   await act(async () => followNetwork.mock.calls.forEach(([listener]) => listener(false)));
   await screen.findByTestId('button-action-go-to-booking');
-  expect(phone.store.getState().bookingsVireo.upcoming.bookings).toHaveProperty('WHLC38');
+  expect(getStored()).toBeDefined();
 });
 
-test('if the booking can’t be fetched, the traveller reads that it was made, and can leave', async () => {
+test('if the booking can’t be fetched, the traveller reads that it was made, can leave, and has it later', async () => {
   await phone.server.change({ faults: [{ kind: 'drop', service: 'gateway' }] });
   await pay();
   await screen.findByText(/Your booking is confirmed but our systems/);
   expect(screen.getByText('WHLC38')).toBeTruthy();
-  expect(phone.store.getState().bookingsVireo.upcoming.bookings).toEqual({});
 
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));
   await waitFor(() => expect(openedLast()?.componentName).toBe(BookingMagnetScreen));
+  await seeItStored();
 });
 
 test('nothing is called paid or confirmed before the bank has confirmed the payment', async () => {
@@ -99,4 +105,5 @@ test('nothing is called paid or confirmed before the bank has confirmed the paym
   expect(
     screen.queryByText(/Payment accepted|Your booking is confirmed but|We’ve sent/),
   ).toBeNull();
+  await seeItStored();
 });

@@ -1,7 +1,11 @@
+import { useEffect } from 'react';
+
 import { CorvantaWebView } from '@/components/shared/CorvantaWebView';
 import { DOTCOM_URL } from '@/config/sites';
 import type { ScreenComponent } from '@/core/navigation/navigator';
+import { dispatch } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
+import { loadNewBookings } from '@/data/bookings/thunks';
 import { uriCookieValue } from '@/data/webPages/cookieText';
 import { i18n } from '@/localisation';
 
@@ -9,6 +13,9 @@ import { i18n } from '@/localisation';
 export const SpendRewardPointsScreen: ScreenComponent<'SpendRewardPointsScreen'> = () => {
   const market = useAppSelector(state => state.locale.locale);
   const { cid, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(state => state.app);
+
+  // The page doesn't tell the app about a purchase.
+  useEffect(() => () => void dispatch(loadNewBookings()), []);
 
   return (
     <CorvantaWebView
