@@ -44,10 +44,11 @@ test('a word is shown between two lines', () => {
   ]);
 });
 
-test('a carousel reports each page once', () => {
+test('a carousel reports each page once, also if its caller listens to the scrolling', () => {
   const hear = jest.fn();
+  const hearScroll = jest.fn();
   render(
-    <LegacyCarousel onIndexChanged={hear} testID="pager">
+    <LegacyCarousel onIndexChanged={hear} onScroll={hearScroll} testID="pager">
       <View />
       <View />
     </LegacyCarousel>,
@@ -56,4 +57,5 @@ test('a carousel reports each page once', () => {
   for (const x of [100, 160, 300])
     fireEvent.scroll(screen.getByTestId('pager'), { nativeEvent: { contentOffset: { x } } });
   expect(hear.mock.calls).toEqual([[1]]);
+  expect(hearScroll).toHaveBeenCalledTimes(3);
 });

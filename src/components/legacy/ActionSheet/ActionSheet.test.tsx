@@ -18,8 +18,11 @@ function openSheet() {
   return choose;
 }
 
+const chooseRow = () => fireEvent.press(screen.getByRole('button', { name: 'Write' }));
+
 test.each<[string, () => void, (number | undefined)[]]>([
-  ['a chosen row', () => fireEvent.press(screen.getByRole('button', { name: 'Write' })), [1]],
+  ['a chosen row', chooseRow, [1]],
+  ['a row that was pressed twice', () => (chooseRow(), chooseRow()), [1]],
   ['a tap beside the sheet', () => fireEvent.press(screen.getByLabelText('Close')), [undefined]],
   ['the back button', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose'), [undefined]],
 ])('%s is reported once the sheet has closed', (_, leave, told) => {

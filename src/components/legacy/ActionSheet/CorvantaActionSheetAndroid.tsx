@@ -49,7 +49,10 @@ export class CorvantaActionSheetAndroid extends Component<ActionSheetProps, Acti
       toValue: this.height,
       duration: 200,
       useNativeDriver: true,
-    }).start(done);
+    }).start(({ finished }) => {
+      // A second press starts the movement anew.
+      if (finished) done();
+    });
 
   renderOptions = () =>
     this.props.options.map((option, index) => (

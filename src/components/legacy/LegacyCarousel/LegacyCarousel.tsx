@@ -22,13 +22,15 @@ export function LegacyCarousel({
   activeDotColor = COLOUR_TERTIARY,
   dotColor = TEXT_COLOUR_SECONDARY,
   reference,
+  onScroll,
   ...pager
 }: LegacyCarouselProps) {
   const [width, setWidth] = useState(0);
   const [index, setIndex] = useState(0);
 
-  const followPages = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const page = Math.round(nativeEvent.contentOffset.x / width);
+  const followPages = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    onScroll?.(event);
+    const page = Math.round(event.nativeEvent.contentOffset.x / width);
     if (page === index || !width) return;
     setIndex(page);
     onIndexChanged(page);

@@ -64,8 +64,8 @@ class PasswordField extends OwnedField<
 
   override componentDidUpdate(previous: LegacyCorvantaPasswordInputProps) {
     super.componentDidUpdate(previous);
-    if (!previous.isBasic && previous.isError !== this.props.isError)
-      this.validate(this.state.value);
+    const hasChanged = Boolean(previous.isError) !== Boolean(this.props.isError);
+    if (!previous.isBasic && hasChanged) this.validate(this.state.value);
   }
 
   validate(text: string) {

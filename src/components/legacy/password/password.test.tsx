@@ -8,7 +8,7 @@ const findBox = () => screen.queryByTestId('passwordStengthGuideline');
 
 function renderChecking(props: { hideError?: boolean; isBasic?: boolean } = {}) {
   const change = jest.fn();
-  const draw = (isError: boolean) => (
+  const draw = (isError?: boolean) => (
     <LegacyCorvantaPasswordInput
       testID="field"
       onChangeTextHandler={change}
@@ -16,7 +16,7 @@ function renderChecking(props: { hideError?: boolean; isBasic?: boolean } = {}) 
       {...props}
     />
   );
-  const { rerender } = render(draw(false));
+  const { rerender } = render(draw());
   return { change, setError: (isError: boolean) => rerender(draw(isError)) };
 }
 
@@ -43,6 +43,8 @@ test('can hide the rule, but not the grade', () => {
 
 test("checks its text again when the parent's validation changes", () => {
   const { setError } = renderChecking();
+  setError(false);
+  expect(findBox()).toBeNull();
   setError(true);
   expect(findBox()).toHaveTextContent(/^Use at least 8 characters/);
 });

@@ -59,7 +59,7 @@ export function PickerChevron({ testID, isShown }: { testID: string; isShown: bo
 }
 
 const own = StyleSheet.create({
-  text: { paddingLeft: 16, paddingRight: 40 },
+  text: { paddingLeft: 5, paddingRight: 40 },
   chevron: {
     position: 'absolute',
     top: 0,
