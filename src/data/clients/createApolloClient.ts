@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/clien
 import { ServerError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import type { DocumentNode } from 'graphql';
-import { map, tap, throwError, timeout } from 'rxjs';
+import { finalize, map, tap, throwError, timeout } from 'rxjs';
 
 import { CUSTOMER_IDENTITY_URL, GATEWAY_URL } from '@/config/services';
 
@@ -37,7 +37,10 @@ class PlainCache extends InMemoryCache {
   }
 }
 
-/** Must be first in a chain, so that everything after it shares the time limit. */
+/**
+ * Must be first in a chain, so that everything after it shares the time limit. A request that is over
+ * says so, since a silent sign-in may end later and would send it again.
+ */
 const createTimeoutLink = () =>
   new ApolloLink((operation, forward) =>
     forward(operation).pipe(
@@ -45,6 +48,7 @@ const createTimeoutLink = () =>
         first: TIMEOUT_MS,
         with: () => throwError(() => new Error(`No answer within ${TIMEOUT_MS} ms`)),
       }),
+      finalize(() => operation.setContext({ isOver: true })),
     ),
   );
 

@@ -2,7 +2,13 @@ import { bindStore } from '@/core/store/access';
 import { storeCid } from '@/core/store/slices/app/actions';
 import { createStore } from '@/core/store/store';
 import { CustomerDocument } from '@/data/customer/documents/customerIdentity.generated';
-import { deleteUserCredentials, logIn, logout, setUserCredentials } from '@/data/identity';
+import {
+  deleteUserCredentials,
+  getUserToken,
+  logIn,
+  logout,
+  setUserCredentials,
+} from '@/data/identity';
 
 import { apolloClient, fromCustomerIdentity } from '.';
 import { isRecord } from '../../../simulator/exchange';
@@ -131,11 +137,21 @@ test('the gateway is not asked again', async () => {
   expect(await server.getRequests()).toEqual(['customer']);
 });
 
-test('eight seconds include the request and its silent sign-in', async () => {
+test('eight seconds include the silent sign-in, and a request that failed is not sent after it', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'Date'] });
-  await play({ ...refused, times: 1 }, { kind: 'silence', operation: 'RespondToAuthChallenge' });
+  const refusedToken = await getUserToken();
+  await play({ ...refused, times: 1 }, { kind: 'hold', service: 'userPool' });
   const asking = ask();
-  while ((await server.getRequests()).length < 3);
-  await jest.advanceTimersByTimeAsync(8000);
+  // Each of the two requests of a sign-in may take eight seconds itself.
+  await server.waitForHeld();
+  await jest.advanceTimersByTimeAsync(4000);
+  await server.letGo();
+  await server.waitForHeld();
+  await jest.advanceTimersByTimeAsync(4000);
   expect((await asking).error?.message).toBe('No answer within 8000 ms');
+
+  await server.letGo();
+  while ((await getUserToken()) === refusedToken) await server.getRequests();
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(await getTokens()).toHaveLength(1);
 });

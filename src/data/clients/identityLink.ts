@@ -44,7 +44,8 @@ async function handleRetry(error: unknown, operation: ApolloLink.Operation): Pro
     const headers = await signFor(operation.getContext().epoch);
     // The link that sets the headers comes before this one, and doesn't run again.
     operation.setContext(({ headers: former }) => ({ headers: { ...former, ...headers } }));
-    return true;
+    // Whoever has read that a change failed must not have it made afterwards.
+    return !operation.getContext().isOver;
   } catch {
     return false;
   }
