@@ -1,5 +1,9 @@
+import { gql } from '@apollo/client';
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { logScreenView } from '@/analytics';
@@ -15,6 +19,11 @@ import { registerScreens, registerScreenVisibilityListener } from './registry';
 import { WithScreenProviders } from './registry/WithScreenProviders';
 
 const phone = { x: 0, y: 0, width: 390, height: 844, top: 47, right: 0, bottom: 34, left: 0 };
+
+const draw = (screens: ReactNode) =>
+  render(
+    <SafeAreaProvider initialMetrics={{ frame: phone, insets: phone }}>{screens}</SafeAreaProvider>,
+  );
 
 jest.mock('@/analytics', () => ({
   ...jest.requireActual('@/analytics'),
@@ -42,16 +51,36 @@ it('gives a screen the store, the shared client and a toast of its own', () => {
       </CorvantaText>
     );
   });
-  render(
-    <SafeAreaProvider initialMetrics={{ frame: phone, insets: phone }}>
+  draw(
+    <>
       <Probe componentId="one" />
       <Probe componentId="two" />
-    </SafeAreaProvider>,
+    </>,
   );
 
   fireEvent.press(screen.getByText('one is online'));
   expect(screen.getAllByText(/^saved by/)).toHaveLength(1);
   expect(new Set(clients).size).toBe(1);
+});
+
+it('forgets what the services have answered when the traveller returns to the app', () => {
+  let client: ApolloClient | undefined;
+  const Probe = WithScreenProviders(store, () => {
+    client = useApolloClient();
+    return null;
+  });
+  draw(<Probe componentId="one" />);
+  const query = gql`
+    {
+      daysOnSale
+    }
+  `;
+  client?.writeQuery({ query, data: { daysOnSale: ['2026-06-10'] } });
+  expect(client?.readQuery({ query })).toBeTruthy();
+
+  const follow = jest.mocked(AppState.addEventListener);
+  act(() => follow.mock.calls.forEach(([, tell]) => tell('active')));
+  expect(client?.readQuery({ query })).toBeNull();
 });
 
 it.each([

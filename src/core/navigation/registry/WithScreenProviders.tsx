@@ -15,6 +15,8 @@ import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 /** Shared by all screens. */
 const screenGraphQLClient = createApolloClient();
+// By the next visit, other days may be on sale than those that it remembers.
+onReturnToApp(() => void screenGraphQLClient.cache.reset());
 
 /** Wraps a screen in everything it needs. Each screen has its own toast. */
 export const WithScreenProviders = <Props extends { componentId: string }>(
