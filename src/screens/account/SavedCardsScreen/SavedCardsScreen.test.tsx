@@ -47,10 +47,13 @@ test('a deleted card leaves the list even if the list can’t be loaded again', 
   expect(screen.getByText('Visa **** 1234')).toBeTruthy();
 });
 
-test('a card that the service keeps stays in the list', async () => {
+test.each<[string, Fault]>([
+  ['no answer', { kind: 'drop' }],
+  ['an empty answer', { kind: 'answer', answer: { body: '{"data":{"deleteIdentitySavedCard":null}}' } }],
+])('a card that the service keeps stays in the list, after %s', async (_, fault) => {
   await openCards('cardHolder');
   await screen.findByText('Visa **** 1234');
-  await play({ operation: 'deleteIdentitySavedCard', kind: 'drop' });
+  await play({ ...fault, operation: 'deleteIdentitySavedCard' });
   await deleteCard('Visa **** 1234');
   await screen.findByText(/^Sorry, we’re having a few technical problems/);
   expect(screen.getByText('Visa **** 1234')).toBeTruthy();

@@ -39,7 +39,10 @@ export function useSavedCards(onNoCards: () => void) {
     const cardReference = recurringDetailReference ?? '';
     try {
       await makeSure(
-        () => deleteCard({ variables: { cardReference } }),
+        async () => {
+          const { data } = await deleteCard({ variables: { cardReference } });
+          if (!data?.deleteIdentitySavedCard) throw new Error('The answer holds no confirmation');
+        },
         async () =>
           !(await loadCards()).some(held => held.recurringDetailReference === cardReference),
       );
