@@ -6,6 +6,7 @@ import { deleteUserCredentials, getUserCredentials, getUserToken, logout } from 
 
 import type { Fault } from '../../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { refusals } from '../../../../simulator/userPool/refusals';
 import { aPhone } from '../../../../tests/aPhone';
 
 const { email } = sampleCustomers.tier2;
@@ -68,6 +69,22 @@ test('the form closes with the password in it, on whichever tab it was opened', 
   await act(() => push(below?.componentId ?? '', { name: LoginScreen }));
   await signIn();
   await waitFor(() => expect(phone.shown.at(-1)).toEqual(below));
+});
+
+test('whoever has left the form reads that she needs a new password where she is', async () => {
+  const [below] = phone.shown;
+  await act(() => push(below?.componentId ?? '', { name: LoginScreen }));
+  const operation = 'InitiateAuth';
+  await play(
+    { kind: 'hold', operation },
+    { kind: 'answer', operation, answer: refusals.resetRequired },
+  );
+  await signIn();
+  await phone.server.waitForHeld();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go back' })));
+  await waitFor(() => expect(phone.shown.at(-1)).toEqual(below));
+  await phone.server.letGo();
+  await screen.findByText('To access your Corvanta account you’ll need to set a new password.');
 });
 
 const answered = (body: object): Fault => ({

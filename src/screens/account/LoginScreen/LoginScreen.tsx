@@ -28,7 +28,7 @@ const UnconnectedLoginScreen = ({
   onEnablePremiumPass,
 }: ScreenComponentProps<'LoginScreen'>) => {
   useTrackScreenView(LOGIN_SCREEN);
-  const { push, dismissModal } = useNavigation();
+  const { push, dismissModal, isOpen } = useNavigation();
   const { setFeedbackState } = useFeedbackState();
   const [isResetSheetVisible, setIsResetSheetVisible] = useState(false);
   const form = useForm({
@@ -47,6 +47,9 @@ const UnconnectedLoginScreen = ({
     const failure = getLoginFailure(error);
     if (failure.kind === 'resetPassword') {
       setIsResetSheetVisible(true);
+      // The sheet went with the form if she has left it meanwhile.
+      if (!isOpen())
+        setFeedbackState({ message: i18n.t('resetPasswordScreen.resetMessage'), isError: true });
       return;
     }
     setFeedbackState({
