@@ -46,7 +46,7 @@ test('shared points leave one member and reach the other, and both see it in the
   await findStatementItems(traveller).first().getByText('+200').waitFor();
 });
 
-test('points shared in a tunnel don’t leave again, even if the app was closed since', async t => {
+test('who shares points again after a tunnel learns that they have left, even if the app was closed since', async t => {
   const traveller = await startAsGuest(t);
   await signIn(traveller, tier1);
   await traveller.changeWorld({ faults: [{ kind: 'hold', operation: 'shareIdentityPoints' }] });
@@ -60,11 +60,8 @@ test('points shared in a tunnel don’t leave again, even if the app was closed 
   await traveller.changeWorld({ offline: false });
   await traveller.openApp();
   await sharePoints(traveller);
-  await traveller.see('Important information');
-  await traveller.see(
-    'Your last try, with 200 points, did go through. Nothing else has been sent.',
-  );
-  await traveller.press('button', 'Ok');
+  await traveller.see('200 points have already left your account lately.');
+  await traveller.press('button', 'Cancel');
   await openScreen(traveller, 'PointsStatementScreen');
   await seeBalance(traveller, 1040);
 });

@@ -1,9 +1,4 @@
 import { customerSlice } from './slice';
 
-export const {
-  pointsConfirmed,
-  pointsSent,
-  setDigitalCardImageBase64,
-  setWelcomeMessageSeen,
-  updateUser,
-} = customerSlice.actions;
+export const { setDigitalCardImageBase64, setWelcomeMessageSeen, updateUser } =
+  customerSlice.actions;

@@ -4,7 +4,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { LoyaltyTierCode } from '@/data/schema/customerIdentity.generated';
 
 import { initialUser } from './state';
-import type { Customer, UnconfirmedPoints } from './state';
+import type { Customer } from './state';
 
 type CustomerAnswer = {
   /** Null signs the traveller out. */
@@ -63,19 +63,14 @@ export const customerSlice = createSlice({
         state.digitalCardImageBase64 = null;
       }
       state.isLoyaltyServiceUnavailable = isUnavailable;
+      // Stored by older versions.
+      delete (state as { unconfirmedPoints?: unknown }).unconfirmedPoints;
     },
     setWelcomeMessageSeen(state, { payload }: PayloadAction<boolean>) {
       state.clubCorvanta.hasSeenWelcomeMessage = payload;
     },
     setDigitalCardImageBase64(state, { payload }: PayloadAction<string>) {
       state.digitalCardImageBase64 = payload;
-    },
-    pointsSent(state, { payload }: PayloadAction<{ customerId: string } & UnconfirmedPoints>) {
-      const { customerId, ...sent } = payload;
-      state.unconfirmedPoints[customerId] = sent;
-    },
-    pointsConfirmed(state, { payload }: PayloadAction<{ customerId: string }>) {
-      delete state.unconfirmedPoints[payload.customerId];
     },
   },
 });

@@ -109,13 +109,6 @@ export type Customer = {
   profile: Maybe<CustomerProfile>;
 };
 
-/** Points that were sent away, until the service has confirmed what became of them. */
-export type UnconfirmedPoints = {
-  points: number;
-  /** How many entries of this amount the statement had before. */
-  entriesBefore: number;
-};
-
 export type UserState = {
   /** A customer is signed in if and only if this is set. */
   account: Customer | null;
@@ -126,8 +119,6 @@ export type UserState = {
    * a stored membership is a member isn't known then.
    */
   isLoyaltyServiceUnavailable: boolean;
-  /** By customer, since they must be remembered after a sign-out too. */
-  unconfirmedPoints: Record<string, UnconfirmedPoints>;
 };
 
 export const initialUser: UserState = {
@@ -135,5 +126,4 @@ export const initialUser: UserState = {
   digitalCardImageBase64: null,
   clubCorvanta: { hasRegisteredInApp: false, hasSeenWelcomeMessage: false },
   isLoyaltyServiceUnavailable: false,
-  unconfirmedPoints: {},
 };

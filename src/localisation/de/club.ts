@@ -114,8 +114,9 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Ihre Punkte sind unterwegs. Die andere Person erfährt es per E-\u2060Mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
-  'club.sharePoints.hadLeft':
-    'Ihr letzter Versuch mit {{points}}\u00a0Punkten hat doch geklappt. Es wurde nichts weiter gesendet.',
+  'club.sharePoints.alreadyLeft':
+    'Von Ihrem Konto sind vor Kurzem schon {{points}}\u00a0Punkte abgegangen.',
+  'club.sharePoints.sendMore': 'Möchten Sie noch einmal {{points}}\u00a0Punkte senden?',
   'club.sharePoints.sorry': 'Das hat nicht geklappt',
   'club.sharePoints.tryAgain': 'Erneut versuchen',
   'club.accor.title': 'Accor Live Limitless',

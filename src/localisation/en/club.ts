@@ -108,8 +108,8 @@ export const club: Texts<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     "Your points are on their way and we'll let the recipient know via email.",
   'club.sharePoints.transferSuccess.cta': 'Ok',
-  'club.sharePoints.hadLeft':
-    'Your last try, with {{points}} points, did go through. Nothing else has been sent.',
+  'club.sharePoints.alreadyLeft': '{{points}} points have already left your account lately.',
+  'club.sharePoints.sendMore': 'Do you want to send {{points}} more?',
   'club.sharePoints.sorry': 'Sorry',
   'club.sharePoints.tryAgain': 'Try again',
   'club.accor.title': 'Accor Live Limitless',

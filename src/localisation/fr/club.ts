@@ -113,8 +113,8 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Vos points sont en route. Nous prévenons le destinataire par e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
-  'club.sharePoints.hadLeft':
-    'Votre dernier envoi de {{points}}\u00a0points a bien abouti. Rien d’autre n’a été envoyé.',
+  'club.sharePoints.alreadyLeft': '{{points}}\u00a0points ont déjà quitté votre compte récemment.',
+  'club.sharePoints.sendMore': 'Souhaitez-vous en envoyer encore {{points}} ?',
   'club.sharePoints.sorry': 'Envoi impossible',
   'club.sharePoints.tryAgain': 'Réessayer',
   'club.accor.title': 'Accor Live Limitless',

@@ -110,8 +110,8 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Je punten zijn onderweg. We laten het de ontvanger weten met een e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
-  'club.sharePoints.hadLeft':
-    'Je laatste poging met {{points}} punten is toch gelukt. Er is verder niets verstuurd.',
+  'club.sharePoints.alreadyLeft': 'Er zijn onlangs al {{points}} punten van je account afgegaan.',
+  'club.sharePoints.sendMore': 'Wil je er nog {{points}} sturen?',
   'club.sharePoints.sorry': 'Sorry',
   'club.sharePoints.tryAgain': 'Opnieuw proberen',
   'club.accor.title': 'Accor Live Limitless',

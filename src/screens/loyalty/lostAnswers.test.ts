@@ -4,6 +4,7 @@ import { createStore } from '@/core/store/store';
 import { UnknownOutcome } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
+import { showAlert } from '@/platform/alerts';
 
 import type { Fault } from '../../../simulator/faults';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
@@ -11,11 +12,12 @@ import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
 import { claimPoints } from './ClaimMissingPointsScreen/claimPoints';
 import { joinClub } from './joinClub';
-import { describeMove } from './movePoints';
 import { exchangePoints } from './PartnerOffersScreen/AccorModal/exchange';
 import { sharePoints } from './ShareYourPointsScreen/sharePoints';
 
-const { tier1: nora, tier2: luc } = sampleCustomers;
+jest.mock('@/platform/alerts');
+
+const { tier1: nora } = sampleCustomers;
 
 let server: TestServer;
 beforeAll(async () => {
@@ -24,6 +26,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 beforeEach(async () => {
+  jest.mocked(showAlert).mockReset();
   await server.beginAnew();
   const store = createStore();
   bindStore(store);
@@ -34,6 +37,13 @@ async function signIn({ email }: { email: string }) {
   await logIn({ email, password: SAMPLE_PASSWORD });
   await refetchCustomer();
 }
+
+const answerWith = (answer: string) =>
+  jest
+    .mocked(showAlert)
+    .mockImplementation((_, __, buttons) =>
+      buttons?.find(({ text }) => text === answer)?.onPress?.(),
+    );
 
 const readBalance = async () => (await refetchCustomer()).customer?.profile?.loyalty?.points;
 
@@ -65,52 +75,55 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
     await server.change({ faults: [{ kind, operation: operations[way], times: 1 } as Fault] });
     expect(await move()).toMatchObject({ state });
     expect(await readBalance()).toBe(balance);
+    answerWith('Continue');
     expect(await move()).toMatchObject({ state: 'moved' });
     expect(await readBalance()).toBe(balanceAfterNextTry);
   });
 
-  test('points that left in a tunnel don’t leave again', async () => {
+  test('points that left in a tunnel only leave again if she wants that', async () => {
     await signIn(nora);
-    const texts = { moved: 'common.error.text', failed: 'common.error.text' } as const;
-    expect(describeMove(await inTunnel(operations[way], move), texts)).toMatch(
-      /^We don't know yet/,
-    );
-    expect(describeMove(await move(), texts)).toMatch(/^We don't know yet/);
+    expect(await inTunnel(operations[way], move)).toEqual({
+      state: 'failed',
+      error: expect.any(UnknownOutcome),
+    });
+    expect(await move()).toMatchObject({ state: 'failed' });
 
     await server.change({ offline: false });
-    expect(await move()).toEqual({ state: 'movedBefore', points: 500 });
+    answerWith('Cancel');
+    expect(await move()).toEqual({ state: 'cancelled' });
+    expect(showAlert).toHaveBeenCalledWith(
+      '500 points have already left your account lately.',
+      'Do you want to send 500 more?',
+      expect.anything(),
+    );
     expect(await readBalance()).toBe(740);
-    expect(await move()).toMatchObject({ state: 'moved' });
+    answerWith('Continue');
+    expect(await move()).toEqual({ state: 'moved' });
     expect(await readBalance()).toBe(240);
   });
 });
 
-test('a member’s unconfirmed points don’t concern the next customer', async () => {
-  await signIn(nora);
-  await inTunnel(operations.share, ways.share);
-  await server.change({ offline: false });
-
-  await signIn(luc);
-  expect(await ways.exchange()).toMatchObject({ state: 'moved' });
-
-  await signIn(nora);
-  expect(await ways.share()).toEqual({ state: 'movedBefore', points: 500 });
-});
-
 test.each(['loyaltyStatement', operations.share])(
-  'who sends points again while %s is awaited for the first sends them once',
+  'who sends points again while %s is awaited for the first is asked',
   async operation => {
     await signIn(nora);
+    answerWith('Cancel');
     await server.change({ faults: [{ kind: 'hold', operation, times: 1 }] });
     const first = ways.share();
     await server.waitForHeld();
-    const second = ways.share();
+    const second = ways.exchange();
     await server.letGo();
-    expect(await first).toMatchObject({ state: 'moved' });
-    expect(await second).toEqual({ state: 'movedBefore', points: 500 });
+    expect(await first).toEqual({ state: 'moved' });
+    expect(await second).toEqual({ state: 'cancelled' });
     expect(await readBalance()).toBe(740);
   },
 );
+
+test('whoever spent as many points weeks ago isn’t asked', async () => {
+  await signIn(nora);
+  expect(await sharePoints({ recipient: '40118271', points: 200 })).toEqual({ state: 'moved' });
+  expect(showAlert).not.toHaveBeenCalled();
+});
 
 test('a hundred older entries don’t hide the new one', async () => {
   await signIn(sampleCustomers.twoHundredBookings);

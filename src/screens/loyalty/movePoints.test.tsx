@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 
 import {
   ClubLevelsScreen,
@@ -39,6 +40,7 @@ const ways = [
       fireEvent.changeText(screen.getByLabelText(/^Recipient/), '40118271');
       await press('Send points');
     },
+    typed: '40118271',
     told: /^Your points are on their way/,
   },
   {
@@ -49,6 +51,7 @@ const ways = [
       fireEvent.changeText(await screen.findByTestId('input-accorNumber'), '123');
       await press('Convert Club Corvanta points');
     },
+    typed: '123',
     told: /^Your Club Corvanta points have been converted/,
   },
 ] as const;
@@ -79,15 +82,19 @@ test.each(ways)('$name: who goes back at once has sent the points, and is told',
 });
 
 test.each(ways)(
-  '$name: who fills in a new form while the points leave, and misses the message, sends them once',
+  '$name: who fills in a new form while the points leave is asked, and can keep it',
   async way => {
+    const ask = jest.spyOn(Alert, 'alert').mockImplementation((_, __, [cancel] = []) => {
+      cancel?.onPress?.();
+    });
     await sendSlowly(way);
     await goBack(way);
     await act(() => push(phone.shown.at(-1)?.componentId ?? '', { name: way.name }));
     await act(() => phone.server.letGo());
     await screen.findByText(way.told);
     await way.send();
-    expect(await screen.findByText(/^Your last try, with \d+ points, did go through/)).toBeTruthy();
+    await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+    expect(await screen.findByDisplayValue(way.typed)).toBeTruthy();
     expect(await countRequests(way.operation)).toBe(1);
   },
 );

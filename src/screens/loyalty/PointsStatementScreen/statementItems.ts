@@ -5,6 +5,11 @@ export type StatementItem = PointsStatementItemFragment;
 
 const getTime = ({ createdAt }: StatementItem): number => Date.parse(createdAt ?? '') || 0;
 
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+
+export const isFromLastWeek = (item: StatementItem, now: Date): boolean =>
+  now.getTime() - getTime(item) < WEEK_MS;
+
 /** Newest first. Items of the same time keep the service's order. */
 export const sortItems = (items: readonly StatementItem[]): StatementItem[] =>
   [...items].sort((one, other) => getTime(other) - getTime(one));

@@ -19,7 +19,7 @@ import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
-import { describeMove, findPointsUnderWay } from '@/screens/loyalty/movePoints';
+import { describeMove } from '@/screens/loyalty/movePoints';
 import type { MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { getShareForm } from './shareForm';
@@ -49,13 +49,24 @@ function ShareForm() {
   const [processing, setProcessing] = useState(false);
   /** Set at once, while `processing` takes a render: a second press must not send the points again. */
   const isBusy = useRef(false);
-  const [earlier, setEarlier] = useState(findPointsUnderWay);
   const [outcome, setOutcome] = useState<MoveOutcome>();
   const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
-  const isShared = isOutcomeVisible && outcome?.state !== 'failed';
+  const isShared = isOutcomeVisible && outcome?.state === 'moved';
 
   const warn = (message: TranslationKey) =>
     setFeedbackState({ message: i18n.t(message), isError: true });
+
+  const tell = (answer: MoveOutcome) => {
+    if (isOpen()) {
+      setOutcome(answer);
+      setIsOutcomeVisible(true);
+    } else {
+      setFeedbackState({
+        message: describeOutcome(answer).content,
+        isError: answer.state === 'failed',
+      });
+    }
+  };
 
   const share = async ({ amount, recipientMembershipNumber }: Values) => {
     // Browsers return the amount as a text.
@@ -66,23 +77,14 @@ function ShareForm() {
 
     isBusy.current = true;
     setProcessing(true);
-    const answer = await sharePoints({ recipient: recipientMembershipNumber, points }, earlier);
-    setEarlier(undefined);
+    const answer = await sharePoints({ recipient: recipientMembershipNumber, points });
     // Even after a failure, since that may be due to an outdated balance.
     const refresh = refetchCustomer({ afterChange: true });
-    if (answer.state !== 'failed') {
+    if (answer.state === 'moved') {
       const { customer } = await refresh;
-      setListedBalance(known => customer?.profile?.loyalty?.points ?? known - answer.points);
+      setListedBalance(known => customer?.profile?.loyalty?.points ?? known - points);
     }
-    if (isOpen()) {
-      setOutcome(answer);
-      setIsOutcomeVisible(true);
-    } else {
-      setFeedbackState({
-        message: describeOutcome(answer).content,
-        isError: answer.state === 'failed',
-      });
-    }
+    if (answer.state !== 'cancelled') tell(answer);
     setProcessing(false);
     isBusy.current = false;
   };
@@ -127,15 +129,12 @@ function describeOutcome(outcome: MoveOutcome) {
       ctaText: i18n.t('club.sharePoints.tryAgain'),
     };
   }
-  const ctaText = i18n.t('club.sharePoints.transferSuccess.cta');
-  return outcome.state === 'moved'
-    ? {
-        title: i18n.t('club.sharePoints.transferSuccess.title'),
-        content,
-        ctaText,
-        icon: clubSuccess,
-      }
-    : { title: i18n.t('bookingDetails.label.subsetImportant'), content, ctaText };
+  return {
+    title: i18n.t('club.sharePoints.transferSuccess.title'),
+    content,
+    ctaText: i18n.t('club.sharePoints.transferSuccess.cta'),
+    icon: clubSuccess,
+  };
 }
 
 export const ShareYourPointsScreen: ScreenComponent<'ShareYourPointsScreen'> = WithFeedback(

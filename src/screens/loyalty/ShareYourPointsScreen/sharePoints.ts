@@ -3,7 +3,6 @@ import { getSharePointsError, UNEXPLAINED } from '@/core/services/errorCodes';
 import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ShareIdentityPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
 import { movePoints } from '@/screens/loyalty/movePoints';
-import type { PointsUnderWay } from '@/screens/loyalty/movePoints';
 
 type Share = {
   /** The last digits of the recipient's membership number. */
@@ -11,10 +10,9 @@ type Share = {
   points: number;
 };
 
-export const sharePoints = ({ recipient, points }: Share, earlier?: PointsUnderWay) =>
+export const sharePoints = ({ recipient, points }: Share) =>
   movePoints({
     points,
-    earlier,
     send: async () => {
       const { data, error } = await apolloClient.mutate({
         mutation: ShareIdentityPointsDocument,

@@ -14,11 +14,6 @@ const looks = {
     colour: Colours.Messaging.SuccessGreen,
     title: 'accorModal.success',
   },
-  movedBefore: {
-    icon: 'informationFilled',
-    colour: Colours.Core.CoreNavy,
-    title: 'bookingDetails.label.subsetImportant',
-  },
   failed: {
     icon: 'exclamationFilled',
     colour: Colours.Messaging.WarningOrange,

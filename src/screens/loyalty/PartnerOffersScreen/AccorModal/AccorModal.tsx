@@ -8,7 +8,7 @@ import { spaceTokens } from '@/components/shared/tokens';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
-import { describeMove, findPointsUnderWay } from '@/screens/loyalty/movePoints';
+import { describeMove } from '@/screens/loyalty/movePoints';
 import type { MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { AccorFeedback } from './AccorFeedback';
@@ -27,7 +27,6 @@ type AccorModalProps = {
 export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   const isSheetOpen = useIsSheetOpen(isVisible);
   const { setFeedbackState } = useFeedbackState();
-  const [earlier, setEarlier] = useState(findPointsUnderWay);
   const [outcome, setOutcome] = useState<MoveOutcome>();
   // Kept here, since closing the sheet ends the form but not the request.
   const [isExchanging, setIsExchanging] = useState(false);
@@ -49,9 +48,9 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
 
   const exchange = async (values: Exchange) => {
     setIsExchanging(true);
-    const answer = await exchangePoints(values, earlier);
-    setEarlier(undefined);
+    const answer = await exchangePoints(values);
     setIsExchanging(false);
+    if (answer.state === 'cancelled') return;
     if (isSheetOpen()) {
       setOutcome(answer);
     } else {

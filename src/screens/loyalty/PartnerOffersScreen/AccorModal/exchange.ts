@@ -3,7 +3,6 @@ import { object, string } from 'yup';
 import { apolloClient, fromCustomerIdentity, Refusal } from '@/data/clients';
 import { ConvertToAccorPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
 import { movePoints } from '@/screens/loyalty/movePoints';
-import type { PointsUnderWay } from '@/screens/loyalty/movePoints';
 
 /** The smallest amount that can be exchanged. */
 export const MINIMUM_REWARD_POINTS = 500;
@@ -35,14 +34,10 @@ export const exchangeSchema = ({ accorNumber }: { accorNumber: { enter: string }
 
 export type Exchange = { accorNumber: string; rewardPoints: string };
 
-export const exchangePoints = (
-  { accorNumber, rewardPoints }: Exchange,
-  earlier?: PointsUnderWay,
-) => {
+export const exchangePoints = ({ accorNumber, rewardPoints }: Exchange) => {
   const points = Number(rewardPoints);
   return movePoints({
     points,
-    earlier,
     send: async () => {
       const { data } = await apolloClient.mutate({
         mutation: ConvertToAccorPointsDocument,
