@@ -125,6 +125,18 @@ test('whoever spent as many points weeks ago isn’t asked', async () => {
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test.each([null, { pagination: null, items: null }])(
+  'a member whose statement is %j can send points',
+  async identityLoyaltyPointsStatement => {
+    await signIn(nora);
+    const body = JSON.stringify({ data: { identityLoyaltyPointsStatement } });
+    await server.change({
+      faults: [{ operation: 'loyaltyStatement', kind: 'answer', answer: { body } }],
+    });
+    expect(await ways.share()).toEqual({ state: 'moved' });
+  },
+);
+
 test('a hundred older entries don’t hide the new one', async () => {
   await signIn(sampleCustomers.twoHundredBookings);
   const share = () => sharePoints({ recipient: '40118271', points: 300 });

@@ -24,12 +24,13 @@ export const askForStatement = (page: number) =>
 export async function readStatement(customerId: string): Promise<PointsStatementItemFragment[]> {
   const entries: PointsStatementItemFragment[] = [];
   for (let page = 1, pages = 1; page <= pages; page += 1) {
-    const { data } = await askForStatement(page);
-    const statement = data?.identityLoyaltyPointsStatement;
-    if (!statement?.items) throw new Error('The service returned no statement');
+    const { data, error } = await askForStatement(page);
+    if (error) throw new Error('The statement could not be read');
     if (getState().user.account?.customerId !== customerId) throw new Error('The member has left');
-    entries.push(...statement.items);
-    pages = statement.pagination?.totalPages ?? 1;
+    // A member without entries may have no statement.
+    const statement = data?.identityLoyaltyPointsStatement;
+    entries.push(...(statement?.items ?? []));
+    pages = statement?.pagination?.totalPages ?? 1;
   }
   return entries;
 }
