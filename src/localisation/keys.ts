@@ -1311,6 +1311,7 @@ export interface KeysByGroup {
     | 'club.claimPoints.success.title'
     | 'club.claimPoints.success.description'
     | 'club.claimPoints.success.cta'
+    | 'club.claimPoints.pending'
     | 'club.telegraphOffer.label.claimNow'
     | 'tier.benefits.member.rewards.new0'
     | 'tier.benefits.member.rewards.new1'

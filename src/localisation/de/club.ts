@@ -152,6 +152,8 @@ export const club: Translation<'club'> = {
   'club.claimPoints.success.title': 'Geschafft',
   'club.claimPoints.success.description': 'Ihre Punkte sehen Sie 24\u00a0Stunden nach der Reise.',
   'club.claimPoints.success.cta': 'OK',
+  'club.claimPoints.pending':
+    'Die Punkte für diese Buchung stehen als „ausstehend“ in Ihrer Punkteübersicht. Sie sehen sie 24\u00a0Stunden nach der Reise.',
   'club.telegraphOffer.label.claimNow': 'Jetzt sichern',
   'tier.benefits.member.rewards.new0': EARN_POINTS,
   'tier.benefits.member.rewards.new1': 'Ihre erste Prämie rückt näher',

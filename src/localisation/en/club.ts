@@ -145,6 +145,8 @@ export const club: Texts<'club'> = {
   'club.claimPoints.success.title': 'Success',
   'club.claimPoints.success.description': 'Your points appear 24 hours after travel.',
   'club.claimPoints.success.cta': 'OK',
+  'club.claimPoints.pending':
+    'Points for this booking are pending in your statement. They appear 24 hours after travel.',
   'club.telegraphOffer.label.claimNow': 'Claim now',
   'tier.benefits.member.rewards.new0': EARN_POINTS,
   'tier.benefits.member.rewards.new1': 'You’re on your way to your first reward',

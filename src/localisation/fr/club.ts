@@ -150,6 +150,8 @@ export const club: Translation<'club'> = {
   'club.claimPoints.success.title': 'C’est fait !',
   'club.claimPoints.success.description': 'Vos points apparaîtront 24 heures après le voyage.',
   'club.claimPoints.success.cta': 'OK',
+  'club.claimPoints.pending':
+    'Les points de cette réservation sont en attente dans votre relevé. Ils apparaîtront 24 heures après le voyage.',
   'club.telegraphOffer.label.claimNow': 'En profiter',
   'tier.benefits.member.rewards.new0': EARN_POINTS,
   'tier.benefits.member.rewards.new1': 'Votre première récompense approche',

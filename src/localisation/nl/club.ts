@@ -147,6 +147,8 @@ export const club: Translation<'club'> = {
   'club.claimPoints.success.title': 'Gelukt',
   'club.claimPoints.success.description': 'Je ziet je punten 24 uur na je reis.',
   'club.claimPoints.success.cta': 'OK',
+  'club.claimPoints.pending':
+    'De punten voor deze boeking staan als ‘in behandeling’ in je overzicht. Je ziet ze 24 uur na je reis.',
   'club.telegraphOffer.label.claimNow': 'Nu aanvragen',
   'tier.benefits.member.rewards.new0': EARN_POINTS,
   'tier.benefits.member.rewards.new1': 'Je bent op weg naar je eerste beloning',

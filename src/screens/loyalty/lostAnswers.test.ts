@@ -146,8 +146,8 @@ test('a hundred older entries don’t hide the new one', async () => {
 });
 
 test.each<[string, Fault['kind'], string]>([
-  ['PST001', 'loseAnswer', 'claimed'],
-  ['PST001', 'stopWaiting', 'claimed'],
+  ['PST001', 'loseAnswer', 'pending'],
+  ['PST001', 'stopWaiting', 'pending'],
   ['PST001', 'drop', 'failed'],
   // Credited long ago, so its entry proves nothing.
   ['LDG001', 'loseAnswer', 'failed'],
@@ -158,12 +158,12 @@ test.each<[string, Fault['kind'], string]>([
   expect(await claimPoints(reference)).toBe(outcome);
 });
 
-test('a claim that the service got in a tunnel succeeds at the next try', async () => {
+test('a claim that the service got in a tunnel is pending at the next try', async () => {
   await signIn(nora);
   const claim = () => claimPoints('pst001');
   expect(await inTunnel('claimIdentityMissingPoints', claim)).toBe('unknown');
   await server.change({ offline: false });
-  expect(await claim()).toBe('claimed');
+  expect(await claim()).toBe('pending');
 });
 
 test('who became a member in a tunnel is told so at the next try', async () => {

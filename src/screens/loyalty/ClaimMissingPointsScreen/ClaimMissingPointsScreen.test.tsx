@@ -12,12 +12,12 @@ const phone = aPhone();
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-test('a claim that wasn’t sent isn’t called refused, and can be tried again', async () => {
+test('a claim isn’t called refused if it wasn’t sent, nor if its points are pending already', async () => {
   await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
   await refetchCustomer();
   await phone.show({ stack: [{ name: ClaimMissingPointsScreen }] });
   await phone.server.change({
-    faults: [{ operation: 'loyaltyStatement', kind: 'stopWaiting', times: 1 }],
+    faults: [{ operation: 'claimIdentityMissingPoints', kind: 'drop', times: 1 }],
   });
   fireEvent.changeText(screen.getByLabelText(/^Booking reference/), 'PST001');
   await press('Claim points');
@@ -25,4 +25,9 @@ test('a claim that wasn’t sent isn’t called refused, and can be tried again'
 
   await press('Claim points');
   expect(await screen.findByText('Success')).toBeTruthy();
+
+  fireEvent.changeText(screen.getByLabelText(/^Booking reference/), 'PST001');
+  await press('Claim points');
+  expect(await screen.findByText(/^Points for this booking are pending/)).toBeTruthy();
+  expect(screen.queryByText('Success')).toBeNull();
 });

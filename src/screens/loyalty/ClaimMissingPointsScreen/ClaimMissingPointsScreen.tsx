@@ -32,9 +32,10 @@ const claimSchema = ({ bookingRef }: { bookingRef: { enter: string } }) =>
     bookingRef: string().required(bookingRef.enter).length(REFERENCE_LENGTH, bookingRef.enter),
   });
 
-/** For travellers who have left the screen. */
+/** In one sentence or two, also for travellers who have left the screen. */
 const brief = {
   claimed: 'club.claimPoints.success.description',
+  pending: 'club.claimPoints.pending',
   refused: 'accounts.feedback.generalError',
   failed: 'accounts.feedback.generalError',
   unknown: 'common.feedback.outcomeUnknown',
@@ -64,13 +65,14 @@ function ClaimForm() {
   const { submit, isSubmitting } = useSubmit(form, async ({ bookingRef }) => {
     setOutcome(undefined);
     const answer = await claimPoints(bookingRef);
+    const isOnItsWay = answer === 'claimed' || answer === 'pending';
     if (!isOpen()) {
-      setFeedbackState({ message: i18n.t(brief[answer]), isError: answer !== 'claimed' });
+      setFeedbackState({ message: i18n.t(brief[answer]), isError: !isOnItsWay });
       return;
     }
     setOutcome(answer);
     // Otherwise the same reference has to be tried again.
-    if (answer === 'claimed' || answer === 'refused') form.reset();
+    if (isOnItsWay || answer === 'refused') form.reset();
     // On a small phone the outcome would be above the visible part of the page.
     page.current?.scrollToPosition(0, 0);
   });
@@ -87,7 +89,7 @@ function ClaimForm() {
           {outcome === 'claimed' && <Claimed />}
           {outcome === 'refused' && <Refused />}
           {outcome !== 'claimed' && outcome !== 'refused' && (
-            <Notification variant="warning">
+            <Notification variant={outcome === 'pending' ? 'info' : 'warning'}>
               <CorvantaText variant="BodyM">{i18n.t(brief[outcome])}</CorvantaText>
             </Notification>
           )}

@@ -12,43 +12,36 @@ import {
 import { ClaimIdentityMissingPointsDocument } from '@/screens/loyalty/documents/customerIdentity.generated';
 import { readStatement } from '@/screens/loyalty/readStatement';
 
-async function sendClaim(bookingReference: string): Promise<void> {
+async function sendClaim(bookingReference: string): Promise<true> {
   const { data } = await apolloClient.mutate({
     mutation: ClaimIdentityMissingPointsDocument,
     variables: { bookingReference, ticketReference: null },
     ...fromCustomerIdentity,
   });
   if (!data?.claimIdentityMissingPoints?.success) throw new Refusal();
+  return true;
 }
 
-/**
- * Journeys that were credited long ago are in the statement too, so only a pending or a new entry
- * proves a claim.
- */
-async function makeClaim(bookingReference: string): Promise<void> {
-  const customerId = getState().user.account?.customerId ?? '';
-  const readEntries = async () =>
-    (await readStatement(customerId)).filter(
-      entry => entry.bookingReference === bookingReference.toUpperCase(),
-    );
-
-  const credited = (await readEntries()).filter(entry => !entry.isPending).length;
-  await makeSure(
-    () => sendClaim(bookingReference),
-    async () => (await readEntries()).length > credited,
-  );
+async function arePointsPending(bookingReference: string, customerId: string): Promise<boolean> {
+  const reference = bookingReference.toUpperCase();
+  const entries = await readStatement(customerId);
+  return entries.some(entry => entry.isPending && entry.bookingReference === reference);
 }
 
-export type ClaimOutcome = 'claimed' | 'refused' | 'failed' | 'unknown' | 'offline';
+/** `pending`: the service didn't say yes, but the points are in the statement, perhaps since before. */
+export type ClaimOutcome = 'claimed' | 'pending' | 'refused' | 'failed' | 'unknown' | 'offline';
 
 export async function claimPoints(bookingReference: string): Promise<ClaimOutcome> {
+  const customerId = getState().user.account?.customerId ?? '';
   try {
-    await makeClaim(bookingReference);
-    return 'claimed';
+    const isClaimed = await makeSure(
+      () => sendClaim(bookingReference),
+      () => arePointsPending(bookingReference, customerId),
+    );
+    return isClaimed ? 'claimed' : 'pending';
   } catch (error) {
     console.debug('The points could not be claimed', getErrorMessage(error));
     if (error instanceof UnknownOutcome) return 'unknown';
-    // To the claim: errors in an answer without the statement aren't passed on.
     if (isAnswer(error)) return 'refused';
     return isOffline(error) ? 'offline' : 'failed';
   }
