@@ -76,7 +76,7 @@ module.exports = {
         path: '^src/screens/',
         pathNot: [testFile, `^src/screens/(${screensWithOlderKit.join('|')})/`],
       },
-      to: { path: '^src/components/legacy/' },
+      to: { path: '^src/components/legacy/(?!ErrorBoundary/)' },
     },
     {
       name: 'components-know-no-screens',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { ErrorBoundary } from '@/components/legacy/ErrorBoundary';
 import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
@@ -35,17 +36,19 @@ const BPAScreenUnconnected = ({ componentId, vireoUri = '', headers }: Props) =>
   if (!uri) return <CorvantaError onPress={() => void pop()} />;
 
   return (
-    <CorvantaWebView
-      source={{ uri, headers }}
-      onMessageHandler={followPageMessage}
-      onShouldStartLoadWithRequest={keepInside}
-      incognito={!formerSession}
-      startInLoadingState
-      containsPayment
-      applicationNameForUserAgent={`App version/${appVersion}`}
-      analyticsFlag={analyticsFlag}
-      appInstanceIdAndSessionId={appInstanceIdAndSessionId}
-    />
+    <ErrorBoundary screen="BPAScreen">
+      <CorvantaWebView
+        source={{ uri, headers }}
+        onMessageHandler={followPageMessage}
+        onShouldStartLoadWithRequest={keepInside}
+        incognito={!formerSession}
+        startInLoadingState
+        containsPayment
+        applicationNameForUserAgent={`App version/${appVersion}`}
+        analyticsFlag={analyticsFlag}
+        appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+      />
+    </ErrorBoundary>
   );
 };
 

@@ -1,10 +1,16 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import type { ScreenName } from '@/core/navigation/names';
 import { toUncheckedScreen } from '@/core/navigation/navigator';
 import { setLocale } from '@/core/store/actions/setLocale';
-import { storeAppVersion, storeCid, storeSessionId } from '@/core/store/slices/app/actions';
+import {
+  storeAnalyticsFlag,
+  storeAppVersion,
+  storeCid,
+  storeSessionId,
+} from '@/core/store/slices/app/actions';
 import type { MarketCode } from '@/localisation';
+import * as webView from '@/platform/webView';
 import type { WebViewProps } from '@/platform/webView/contract';
 
 import { aPhone } from '../../../../tests/aPhone';
@@ -62,3 +68,32 @@ test.each<[ScreenName, address: string, consent: string]>([
   expect(source.headers ?? {}).toEqual({});
   expect(applicationNameForUserAgent).toBe('App version/10.0.0');
 });
+
+test.each<ScreenName>(['BPAScreen', 'LFFScreen', 'LuggageScreen', 'VerdelScreen'])(
+  '%s reports only with consent that it can’t be drawn, and gives its name',
+  async name => {
+    jest.spyOn(console, 'error').mockReturnValue();
+    jest.spyOn(webView, 'WebView').mockImplementation(() => {
+      throw new Error('no web view');
+    });
+    const crash = async (hasConsent: boolean) => {
+      phone.store.dispatch(storeAnalyticsFlag(hasConsent));
+      await phone.show({ stack: [toUncheckedScreen({ name, passProps: { vireoUri: SITE } })] });
+      await screen.findByText('Sorry, please close and then open the app again');
+      screen.unmount();
+    };
+    await crash(false);
+    await crash(true);
+    jest.restoreAllMocks();
+
+    await waitFor(async () => {
+      const records = await phone.server.getRecords();
+      const reports = records.filter(
+        ({ service, name: report }) => service === 'crashReports' && report !== 'start',
+      );
+      expect(reports).toEqual([
+        expect.objectContaining({ name: expect.stringContaining(`screen=${name},`) }),
+      ]);
+    });
+  },
+);

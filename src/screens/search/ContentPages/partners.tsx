@@ -1,3 +1,4 @@
+import { ErrorBoundary } from '@/components/legacy/ErrorBoundary';
 import { CorvantaError } from '@/components/shared/CorvantaError';
 import { WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -16,13 +17,15 @@ export const TessarineMagazineScreen = () => (
 export const VerdelScreen = WithAuthHeaders(({ headers }) => {
   const market = useAppSelector(state => state.locale.locale);
   return (
-    <ContentPage
-      uri={buildVerdelURL(market)}
-      headers={headers}
-      containsPayment
-      namesVersion
-      isCounted
-    />
+    <ErrorBoundary screen="VerdelScreen">
+      <ContentPage
+        uri={buildVerdelURL(market)}
+        headers={headers}
+        containsPayment
+        namesVersion
+        isCounted
+      />
+    </ErrorBoundary>
   );
 });
 
@@ -36,5 +39,9 @@ export const LuggageScreen = () => {
       <CorvantaError title={i18n.t('widget.luggage.unavailable')} onPress={() => void pop()} />
     );
   }
-  return <ContentPage uri={uri} containsPayment namesVersion isCounted />;
+  return (
+    <ErrorBoundary screen="LuggageScreen">
+      <ContentPage uri={uri} containsPayment namesVersion isCounted />
+    </ErrorBoundary>
+  );
 };

@@ -1,3 +1,4 @@
+import { ErrorBoundary } from '@/components/legacy/ErrorBoundary';
 import { CorvantaWebView } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -21,14 +22,16 @@ export const LFFScreen = ({ queryString }: ScreenComponentProps<'LFFScreen'>) =>
   };
 
   return (
-    <CorvantaWebView
-      source={{ uri: buildLFFUrl(market, queryString), headers }}
-      onMessageHandler={text => followFareMessage(text, market, push)}
-      startInLoadingState
-      containsPayment
-      applicationNameForUserAgent={`App version/${appVersion}`}
-      analyticsFlag={analyticsFlag}
-      appInstanceIdAndSessionId={appInstanceIdAndSessionId}
-    />
+    <ErrorBoundary screen="LFFScreen">
+      <CorvantaWebView
+        source={{ uri: buildLFFUrl(market, queryString), headers }}
+        onMessageHandler={text => followFareMessage(text, market, push)}
+        startInLoadingState
+        containsPayment
+        applicationNameForUserAgent={`App version/${appVersion}`}
+        analyticsFlag={analyticsFlag}
+        appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+      />
+    </ErrorBoundary>
   );
 };
