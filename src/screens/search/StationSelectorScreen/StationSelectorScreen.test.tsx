@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AppState } from 'react-native';
 import type { AppStateStatus } from 'react-native';
@@ -184,5 +184,13 @@ describe('the nearest stations', () => {
     await move('background');
     await move('active');
     expect(screen.queryByText('Location services are turned off')).toBeNull();
+  });
+
+  test('are available at once if the location was allowed in the phone’s settings', async () => {
+    AppState.currentState = 'active';
+    const status = PermissionStatus.LOCATION_PERMISSION_WHEN_IN_USE;
+    jest.spyOn(permissions, 'getLocationPermissionStatus').mockResolvedValue(status);
+    const store = openSelector();
+    await waitFor(() => expect(store.getState().permissions.locationPermissionEnabled).toBe(true));
   });
 });

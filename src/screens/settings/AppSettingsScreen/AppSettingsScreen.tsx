@@ -13,9 +13,9 @@ import { getTabConfig } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { FlagIcon } from '@/core/screens/MarketSelectorScreen/FlagIcon';
 import { setLocationAndNotificationsPermissions } from '@/core/services/permissions';
+import { useInForeground } from '@/core/services/useInForeground';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
-import { useInForeground } from '@/screens/settings/useInForeground';
 
 import { locationText, notificationText } from './permissionTexts';
 

@@ -18,6 +18,7 @@ import {
   setLocationAndNotificationsPermissions,
   setNotificationsPermissionStatus,
 } from '@/core/services/permissions';
+import { useInForeground } from '@/core/services/useInForeground';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   setJourneyAlertsFlag,
@@ -27,7 +28,6 @@ import { notificationTryPermissions } from '@/core/store/slices/permissions/slic
 import { i18n } from '@/localisation';
 import { PictogramHeading } from '@/screens/settings/components/PictogramHeading';
 import { SettingsPage } from '@/screens/settings/components/SettingsPage';
-import { useInForeground } from '@/screens/settings/useInForeground';
 
 import { NOTIFICATION_OPTION } from './options';
 import type { NotificationOption } from './options';

@@ -12,12 +12,12 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { isIOS, PLATFORM_VERSION } from '@/config/device';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { followTrackingPermission, openPrivacySettings } from '@/core/services/permissions';
+import { useInForeground } from '@/core/services/useInForeground';
 import { useAppSelector } from '@/core/store/hooks';
 import { setAnalyticsFlag } from '@/core/store/slices/app/analyticsConsent';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 import { SettingsPage } from '@/screens/settings/components/SettingsPage';
-import { useInForeground } from '@/screens/settings/useInForeground';
 
 import { hasTrackingPage } from './hasTrackingPage';
 

@@ -1,5 +1,5 @@
-import { memo, useCallback, useEffect, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { memo, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/components/legacy';
 import { TextWithIcon } from '@/components/shared/TextWithIcon';
@@ -11,23 +11,13 @@ import {
   shouldShowEnableLocationsCustomDialog,
   triggerLocationPermission,
 } from '@/core/services/permissions';
+import { useInForeground } from '@/core/services/useInForeground';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import type { Position } from '@/platform/position/contract';
 
 import { getCurrentLocation } from '../getCurrentLocation';
 import { EnableLocationLightbox } from './EnableLocationLightbox';
-
-/** The traveller may have switched the location on in the phone's settings. */
-function useFreshPermissions(isNeeded: boolean): void {
-  useEffect(() => {
-    if (!isNeeded) return undefined;
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') void setLocationAndNotificationsPermissions();
-    });
-    return () => subscription.remove();
-  }, [isNeeded]);
-}
 
 type NearbyStationsProps = { onLocationReceived: (position: Position) => void };
 
@@ -39,7 +29,8 @@ export const NearbyStations = memo(function NearbyStations({
   );
   const [isLightboxShown, setIsLightboxShown] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
-  useFreshPermissions(isLightboxShown);
+  // The traveller may have allowed the location in the phone's settings.
+  useInForeground(setLocationAndNotificationsPermissions);
 
   const dismissLightBox = useCallback(() => setIsLightboxShown(false), []);
 
