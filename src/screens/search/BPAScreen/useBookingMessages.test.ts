@@ -39,6 +39,8 @@ test.each([
   post(message);
   expect(navigator.push).not.toHaveBeenCalled();
   expect(navigator.pop).not.toHaveBeenCalled();
-  expect(logError).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(logError).mock.calls).toEqual([
+    ['unhandled post message on BPA screen', expect.stringContaining(message.type), 'webview'],
+  ]);
   expect(JSON.stringify(jest.mocked(logError).mock.calls)).not.toMatch(/Whitcombe|nora@/);
 });

@@ -20,9 +20,10 @@ function readBooking(data: unknown) {
 }
 
 function reportUnhandled(message: PostMessage): void {
-  const report = `unhandled post message on BPA screen: ${describeMessage(message)}`;
-  logError('BPAScreen', report, SENTRY_WEB_CONTEXT);
-  userEnabledLogError(report);
+  const label = 'unhandled post message on BPA screen';
+  const description = describeMessage(message);
+  logError(label, description, SENTRY_WEB_CONTEXT);
+  userEnabledLogError(`${label}: ${JSON.stringify(description)}`);
 }
 
 /** Handles the messages of the booking pages. */
