@@ -1,20 +1,22 @@
 import type { Middleware } from '@reduxjs/toolkit';
 
-import { storeRestored } from '../restored';
+import { storeReadLate, storeRestored } from '../restored';
+import type { RootState } from '../rootState';
 import { updateRecentStations } from '../slices/bookingMagnet/slice';
-import type { BookingMagnetState } from '../slices/bookingMagnet/state';
 
-const getUnexpired = ({ recentStations }: BookingMagnetState, now: number) =>
-  recentStations.filter(({ expiresAt }) => Date.parse(expiresAt) > now);
-
-export const recentStationsMiddleware: Middleware = store => next => action => {
+/** Drops the recent stations that have expired, as soon as the saved ones are in the store. */
+export const recentStationsMiddleware: Middleware<unknown, RootState> = store => next => action => {
   const result = next(action);
-  if (storeRestored.match(action) && action.payload.bookingMagnetVireo) {
+  const isRestored =
+    (storeRestored.match(action) && action.payload.bookingMagnetVireo) ||
+    (storeReadLate.match(action) && action.payload.saved.bookingMagnetVireo);
+  if (isRestored) {
+    const { recentStations } = store.getState().bookingMagnetVireo;
+    const isRecent = ({ expiresAt }: { expiresAt: string }) => Date.parse(expiresAt) > Date.now();
     try {
-      const unexpired = getUnexpired(action.payload.bookingMagnetVireo, Date.now());
-      store.dispatch(updateRecentStations(unexpired));
+      store.dispatch(updateRecentStations(recentStations.filter(isRecent)));
     } catch {
-      // Older versions didn't save this list.
+      // A damaged entry must not end the start.
     }
   }
   return result;

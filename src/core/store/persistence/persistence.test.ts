@@ -448,6 +448,12 @@ describe('a storage that fails', () => {
       app: { cid: 'MOB-first-start' },
       loginSplash: { numberOfLaunches: 7 },
       bookingsVireo: bookings,
+      bookingMagnetVireo: {
+        recentStations: [
+          { expiresAt: '2000-01-01T00:00:00Z', station: { uic: 'expired' } },
+          { expiresAt: '2999-01-01T00:00:00Z', station: { uic: 'recent' } },
+        ],
+      },
     });
     const store = await startWithout(storage);
     store.dispatch(storeCid('MOB-other-start'));
@@ -456,9 +462,10 @@ describe('a storage that fails', () => {
     storage.unlock();
     await jest.advanceTimersByTimeAsync(60_000);
 
-    const { app, loginSplash, bookingsVireo } = store.getState();
+    const { app, loginSplash, bookingsVireo, bookingMagnetVireo } = store.getState();
     expect(app.cid).toBe('MOB-first-start');
     expect(loginSplash.numberOfLaunches).toBe(8);
+    expect(bookingMagnetVireo.recentStations.map(({ station }) => station.uic)).toEqual(['recent']);
     expect(Object.keys(bookingsVireo.upcoming.bookings)).toEqual(['STORED', 'ADDED']);
     expect(storage.entries.get('store:bookingsVireo')).toMatch(/STORED.*ADDED/);
   });
