@@ -126,10 +126,11 @@ describe('the nearest stations', () => {
   });
 
   test.each([
-    ['User denied', [{ device: 'ios', error: 'User denied' }]],
-    ['', []],
-  ])('are not shown after the failure "%s"', async (message, reported) => {
-    position.mockRejectedValue(new Error(message));
+    [new Error('User denied'), [{ device: 'ios', error: 'User denied' }]],
+    [new Error(''), []],
+    [{ code: 2 }, []],
+  ])('are not shown after the failure "%s"', async (failure, reported) => {
+    position.mockRejectedValue(failure);
     openSelector();
     pressBanner();
 

@@ -8,9 +8,9 @@ const options: PositionOptions = isAndroid
   ? { enableHighAccuracy: false }
   : { enableHighAccuracy: true, maximumAge: 10_000 };
 
-function reportFailure(failure: unknown): void {
+function reportFailure(failure?: { message?: string }): void {
+  if (!failure?.message) return;
   const error = getErrorMessage(failure);
-  if (!error) return;
   void sendDataLayer({ event: ANALYTICS_EVENT.GEOLOCATION_FAILURE, device: PLATFORM_NAME, error });
 }
 
@@ -18,7 +18,7 @@ function reportFailure(failure: unknown): void {
 export function getCurrentLocation(callback?: (position?: Position) => void): null | undefined {
   if (!callback) return null;
 
-  getPosition(options).then(callback, (failure: unknown) => {
+  getPosition(options).then(callback, (failure?: { message?: string }) => {
     reportFailure(failure);
     callback();
   });
