@@ -112,6 +112,7 @@ async function readProjects(folder) {
     splashLogoFits: await doesSplashLogoFit(
       path.join(folder, resources, 'drawable-mdpi/splashscreen_logo.png'),
     ),
+    textChanges: sorted(findAll(manifest, /\|(density|font\w+)/g)),
     buildNumbers: {
       android: findAll(read('android/app/build.gradle'), /versionCode (\d+)/g)[0],
       ios: readText(plist, 'CFBundleVersion'),

@@ -84,6 +84,10 @@ const always = {
     is: true,
     because: 'Android cuts the first picture to a circle of 192 points',
   },
+  textChanges: {
+    is: ['density', 'fontScale', 'fontWeightAdjustment'],
+    because: 'Android closes all open screens if the app leaves a change of the text to it',
+  },
   buildNumbers: {
     is: { android: '7', ios: '8' },
     because: 'a store refuses a build whose number it already has',

@@ -1,5 +1,5 @@
 // Settings for the native projects that Expo has no option for.
-const { withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 /** Address types that the app checks for. Android hides apps for all others. */
 const ASKED_SCHEMES = ['tel', 'mailto', 'market', 'geo'];
@@ -18,4 +18,16 @@ function withQueries(config) {
   });
 }
 
-module.exports = withQueries;
+/** After a change that the app doesn't handle itself, Android closes all that is open. */
+const TEXT_CHANGES = ['fontScale', 'density', 'fontWeightAdjustment'];
+
+function withTextChanges(config) {
+  return withAndroidManifest(config, manifestConfig => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifestConfig.modResults);
+    const handled = activity.$['android:configChanges'];
+    activity.$['android:configChanges'] = [handled, ...TEXT_CHANGES].join('|');
+    return manifestConfig;
+  });
+}
+
+module.exports = config => withTextChanges(withQueries(config));
