@@ -50,7 +50,7 @@ export async function start(): Promise<void> {
   void attempt('changed bookings', () => onReturn(() => store.dispatch(refreshOutdatedBookings())));
   void attempt('changed account', () => onReturnToApp(refreshAccount));
   void attempt('focus ring', installFocusRing);
-  void attempt('fonts', loadFonts);
+  const fonts = attempt('fonts', loadFonts);
   await isAlone;
   const restoreRest = await restoreStore({
     longestWait: LONGEST_SPLASH_MS,
@@ -61,5 +61,5 @@ export async function start(): Promise<void> {
     LONGEST_NOTE_MS,
     attempt('sign-out', () => store.dispatch(completeSignOut())),
   );
-  await startAfterRehydration(store, { startedAt, restoreRest });
+  await startAfterRehydration(store, { startedAt, restoreRest, fonts });
 }

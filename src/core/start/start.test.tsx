@@ -30,9 +30,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const start = () =>
+const start = (fonts: Promise<unknown> = Promise.resolve()) =>
   act(() =>
-    startAfterRehydration(phone.store, { startedAt: Date.now(), restoreRest: async () => {} }),
+    startAfterRehydration(phone.store, {
+      startedAt: Date.now(),
+      restoreRest: async () => {},
+      fonts,
+    }),
   );
 
 const getNames = () => phone.shown.map(({ componentName }) => componentName);
@@ -54,11 +58,20 @@ test('whatever fails on the way, a new traveller is asked for consent, in the ma
   expect(events).not.toContain('launch');
 });
 
-test('if the network never answers, the first screen shows after three seconds', async () => {
+test('the first screen is drawn with its fonts', async () => {
+  let shownBefore: unknown;
+  const fonts = new Promise(resolve => setTimeout(resolve, 400)).then(() => {
+    shownBefore = getNames();
+  });
+  await start(fonts);
+  expect(shownBefore).toEqual([]);
+});
+
+test('if neither the network nor the fonts ever answer, the first screen shows after three seconds', async () => {
   await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
   await phone.server.change({ faults: [{ kind: 'hold' }] });
   const startedAt = Date.now();
-  await start();
+  await start(new Promise(() => undefined));
   await waitFor(() => expect(getNames()).toEqual([GDPRSplashScreen]));
   expect(Date.now() - startedAt).toBeLessThan(4000);
   await phone.server.letGo();

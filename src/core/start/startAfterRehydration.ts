@@ -36,6 +36,8 @@ const SHORTEST_SPLASH_MS = 1400;
  */
 export const LONGEST_SPLASH_MS = 2500;
 
+const LONGEST_FONTS_MS = 500;
+
 async function waitUntil(time: number): Promise<void> {
   const left = time - Date.now();
   // A timer that has run out still waits for everything that the first screen puts off.
@@ -69,12 +71,14 @@ type Beginning = {
   startedAt: number;
   /** Brings back the bookings that the first screen can do without. */
   restoreRest: () => Promise<void>;
+  /** Ends when they are loaded. */
+  fonts: Promise<unknown>;
 };
 
 /** From the restored store to the first root. */
 export async function startAfterRehydration(
   store: typeof theStore,
-  { startedAt, restoreRest }: Beginning,
+  { startedAt, restoreRest, fonts }: Beginning,
 ): Promise<void> {
   const { dispatch } = store;
   const getTimeLeft = () => Math.max(0, startedAt + LONGEST_SPLASH_MS - Date.now());
@@ -113,6 +117,8 @@ export async function startAfterRehydration(
 
   setDefaultOptions(NAVIGATOR_STYLE);
   void attempt('status bar', () => statusBar.setStyle('light'));
+  // On phones, a text that is drawn before its font has come stays in the system's.
+  await atMost(LONGEST_FONTS_MS, fonts);
   await showFirstRoot(store, {
     earliest: startedAt + SHORTEST_SPLASH_MS,
     latest: getTimeLeft(),
