@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { bindStore } from '@/core/store/access';
 import { initialAppInfo } from '@/core/store/slices/app/state';
 import { updateLocaleState } from '@/core/store/slices/locale/slice';
@@ -36,7 +38,18 @@ it('sets no language before there is a market', () => {
   expect(told()).toEqual([
     ['start', { isProduction: false }],
     ['setAutobadgeEnabled', { enabled: true }],
+    ['setBadgeNumber', { number: 0 }],
   ]);
+});
+
+it('takes the number off the icon again when the traveller returns', () => {
+  openWith();
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  initialiseAirship();
+  sent.mockReset();
+  for (const state of ['background', 'active'] as const)
+    listen.mock.calls.forEach(([, listener]) => listener(state));
+  expect(told()).toEqual([['setBadgeNumber', { number: 0 }]]);
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT, isIOS } from '@/config/device';
 import { AIRSHIP_CONFIG } from '@/config/services';
+import { onReturnToApp } from '@/core/services/onReturn';
 import { setLocationAndNotificationsPermissions } from '@/core/services/permissions';
 import { getState } from '@/core/store/access';
 import { push } from '@/platform/push';
@@ -38,6 +39,14 @@ export function describeTraveller(): void {
   setPushLanguage(getState().locale.locale);
 }
 
+/** The service counts what has come on the app's icon. Whoever opens the app has seen it. */
+function followBadge(): void {
+  const clear = () => push.setBadgeNumber(0);
+  push.setAutobadgeEnabled(true);
+  clear();
+  onReturnToApp(clear);
+}
+
 /** Runs at each start of the app, without waiting for the service. */
 export function initialiseAirship(): void {
   push.onNotificationStatusChanged(followPermission);
@@ -47,5 +56,5 @@ export function initialiseAirship(): void {
     isProduction: isProduction(),
   });
   describeTraveller();
-  if (isIOS) push.setAutobadgeEnabled(true);
+  if (isIOS) followBadge();
 }

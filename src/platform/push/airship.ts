@@ -33,6 +33,7 @@ export const airshipPush: Push = {
   reset: () => unwatched(() => Airship.contact.reset()),
   setLocale: locale => unwatched(() => Airship.locale.setLocaleOverride(locale)),
   setAutobadgeEnabled: enabled => unwatched(() => Airship.push.iOS.setAutobadgeEnabled(enabled)),
+  setBadgeNumber: number => unwatched(() => Airship.push.iOS.setBadgeNumber(number)),
   setUserNotificationsEnabled: enabled =>
     unwatched(() => Airship.push.setUserNotificationsEnabled(enabled)),
   setChannelAttributes: attributes =>

@@ -12,6 +12,8 @@ export interface Push {
   setLocale: (locale: string) => void;
   /** Keeps the number on the app's icon. Only iPhones have one. */
   setAutobadgeEnabled: (enabled: boolean) => void;
+  /** Only iPhones have one. */
+  setBadgeNumber: (number: number) => void;
   /** May open the system's question about notifications. */
   setUserNotificationsEnabled: (enabled: boolean) => void;
   setChannelAttributes: (attributes: Record<string, boolean>) => void;

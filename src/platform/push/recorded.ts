@@ -20,6 +20,7 @@ export const recordedPush: Push = {
   reset: () => record('push', 'reset'),
   setLocale: locale => record('push', 'setLocale', { locale }),
   setAutobadgeEnabled: enabled => record('push', 'setAutobadgeEnabled', { enabled }),
+  setBadgeNumber: number => record('push', 'setBadgeNumber', { number }),
   setUserNotificationsEnabled: enabled => {
     record('push', 'setUserNotificationsEnabled', { enabled });
     if (!enabled) return;
