@@ -94,6 +94,12 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
+test('a train without a known duration says nothing of it', () => {
+  const leg = aLeg();
+  draw([{ ...leg, timing: leg.timing && { ...leg.timing, duration: null } }]);
+  expect(screen.queryByText(/min/)).toBeNull();
+});
+
 describe('a direction', () => {
   const cancelledByOperator = { products: [{ exchangeOverrideReason: AOP.PRR }] };
 

@@ -56,15 +56,16 @@ export const CancelledLabel = () => (
 
 function LegNote({ leg, hasOtherClass }: Pick<LegSectionProps, 'leg' | 'hasOtherClass'>) {
   if (!isRunning(leg)) return <CancelledLabel />;
-  const duration = sayDuration(leg.timing?.duration ?? 0);
+  const duration = leg.timing?.duration;
   const serviceClass = hasOtherClass && leg.classOfService?.name;
-  return (
+  const note = isABSLeg(leg)
+    ? i18n.t('bookingDetails.anySNCB')
+    : [duration && sayDuration(duration), serviceClass].filter(Boolean).join(' · ');
+  return note ? (
     <CorvantaText variant="BodyM" colour={SteelGrey}>
-      {isABSLeg(leg)
-        ? i18n.t('bookingDetails.anySNCB')
-        : [duration, serviceClass].filter(Boolean).join(' · ')}
+      {note}
     </CorvantaText>
-  );
+  ) : null;
 }
 
 type LegEndProps = { time?: string | null; station?: string | null; colour: string };

@@ -29,10 +29,12 @@ export function SavedCardDetails({ savedCard, onClose }: SavedCardDetailsProps) 
           label={withColon(i18n.t('savedCard.label.cardholderName'))}
           value={card?.holderName ?? ''}
         />
-        <Detail
-          label={withColon(i18n.t('savedCard.label.expiryDate'))}
-          value={`${card?.expiryMonth} / ${card?.expiryYear}`}
-        />
+        {card?.expiryMonth && card.expiryYear && (
+          <Detail
+            label={withColon(i18n.t('savedCard.label.expiryDate'))}
+            value={`${card.expiryMonth} / ${card.expiryYear}`}
+          />
+        )}
         <Detail
           label={i18n.t('savedCard.label.addressLine1')}
           value={houseNumberOrName || MISSING}

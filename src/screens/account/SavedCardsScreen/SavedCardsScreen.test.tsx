@@ -49,7 +49,10 @@ test('a deleted card leaves the list even if the list can’t be loaded again', 
 
 test.each<[string, Fault]>([
   ['no answer', { kind: 'drop' }],
-  ['an empty answer', { kind: 'answer', answer: { body: '{"data":{"deleteIdentitySavedCard":null}}' } }],
+  [
+    'an empty answer',
+    { kind: 'answer', answer: { body: '{"data":{"deleteIdentitySavedCard":null}}' } },
+  ],
 ])('a card that the service keeps stays in the list, after %s', async (_, fault) => {
   await openCards('cardHolder');
   await screen.findByText('Visa **** 1234');
@@ -64,6 +67,18 @@ test('without a first list the screen closes, and the page before it says why', 
   await openCards('cardHolder');
   await screen.findByText('Sorry, something went wrong. Please try again later.');
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(YourDetailsScreen));
+});
+
+test('a payment method without an expiry date shows none', async () => {
+  const card = { number: '4821', holderName: 'Nora', expiryMonth: null, expiryYear: null };
+  const savedCards = [{ recurringDetailReference: 'A', variant: 'paypal', card }];
+  const answer = { body: JSON.stringify({ data: { customer: { profile: { savedCards } } } }) };
+  await play({ operation: 'customerSavedCards', kind: 'answer', answer });
+  await openCards('tier1');
+  fireEvent.press(await screen.findByText('PayPal **** 4821'));
+  await press('View details');
+  expect(await screen.findByText('Nora')).toBeTruthy();
+  expect(screen.queryByText(/expir/i)).toBeNull();
 });
 
 test('a customer without cards is told so', async () => {

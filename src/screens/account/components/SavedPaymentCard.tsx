@@ -15,6 +15,7 @@ type SavedPaymentCardProps = {
   cardType: string | null;
   /** The last digits. */
   cardNumber: string;
+  /** Empty for a payment method that doesn't expire. */
   expiryMonth: string;
   expiryYear: string;
   onPress: () => void;
@@ -34,7 +35,8 @@ export function SavedPaymentCard({
   testID,
 }: SavedPaymentCardProps) {
   const [now] = useState(() => new Date());
-  const hasExpired = isExpired(expiryYear, expiryMonth, now);
+  const hasExpiry = expiryMonth !== '' && expiryYear !== '';
+  const hasExpired = hasExpiry && isExpired(expiryYear, expiryMonth, now);
 
   return (
     <Touchable
@@ -47,19 +49,21 @@ export function SavedPaymentCard({
         <CorvantaText variant="BodyLBold">
           {getCardText({ variant: cardType, number: cardNumber })}
         </CorvantaText>
-        <View style={styles.expiry}>
-          {hasExpired && (
-            <Icon
-              icon="warningTriangleFilled"
-              width={16}
-              height={16}
-              color={Colours.Messaging.ErrorRed}
-            />
-          )}
-          <CorvantaText variant="BodyMCollapsed" colour={hasExpired ? SteelGrey : Charcoal}>
-            {`${i18n.t('savedCards.info.expiry')} ${expiryMonth}/${expiryYear}`}
-          </CorvantaText>
-        </View>
+        {hasExpiry && (
+          <View style={styles.expiry}>
+            {hasExpired && (
+              <Icon
+                icon="warningTriangleFilled"
+                width={16}
+                height={16}
+                color={Colours.Messaging.ErrorRed}
+              />
+            )}
+            <CorvantaText variant="BodyMCollapsed" colour={hasExpired ? SteelGrey : Charcoal}>
+              {`${i18n.t('savedCards.info.expiry')} ${expiryMonth}/${expiryYear}`}
+            </CorvantaText>
+          </View>
+        )}
       </View>
       <Icon icon="moreFilled" width={24} height={24} color={CoreBlue} />
     </Touchable>

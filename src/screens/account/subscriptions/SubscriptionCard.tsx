@@ -43,7 +43,11 @@ export function SubscriptionCard({
   const locale = useAppSelector(state => state.locale.locale);
   const config = getCardConfig(status, endDate, subscriptionType, now);
   // Once a pass has started, its end is what matters.
-  const date = dayjs(now.isAfter(dayjs(startDate)) ? endDate : startDate);
+  const hasStarted = startDate
+    ? now.isAfter(dayjs(startDate))
+    : config.description === 'viewSubscriptions.label.monthsEnding';
+  const day = hasStarted ? endDate : startDate;
+  const date = day ? dayjs(day) : undefined;
   const number = getPassSupportNumber({ locale });
 
   return (
@@ -59,13 +63,18 @@ export function SubscriptionCard({
       >
         <Icon icon={config.icon} width={16} height={16} color={Charcoal} />
         <CorvantaText variant="BodyShortBoldM" style={styles.state}>
-          {config.title ? i18n.t(config.title, { relativeDate: date.from(now) }) : status}
+          {config.title ? i18n.t(config.title, { relativeDate: date?.from(now) ?? '' }) : status}
         </CorvantaText>
       </View>
       <View style={styles.divider} />
-      <CorvantaText variant="BodyXLBold">
-        {i18n.t(config.description, { months: durationInMonths, date: date.format('Do MMM YYYY') })}
-      </CorvantaText>
+      {date && (
+        <CorvantaText variant="BodyXLBold">
+          {i18n.t(config.description, {
+            months: durationInMonths,
+            date: date.format('Do MMM YYYY'),
+          })}
+        </CorvantaText>
+      )}
       <CorvantaText variant="BodyM">{i18n.t(config.passDescription)}</CorvantaText>
       <View style={styles.divider} />
       <CorvantaText variant="BodyM">

@@ -75,6 +75,20 @@ test('a pass of a kind and state that the app doesn’t know is shown all the sa
   expect(screen.getByText('6 months ending 30th Jun 2020')).toBeTruthy();
 });
 
+test('a pass without a start shows only the end that it has', async () => {
+  const pass = { code: 'VD_FP_6M', startDate: null, endDate: '2020-06-30' };
+  await openPasses(
+    answering([
+      { ...pass, bookingReference: 'A', status: 'CANCELLED' },
+      { ...pass, bookingReference: 'B', status: 'NOT_STARTED' },
+    ]),
+  );
+  expect(await screen.findByText(/^Expired \d+ years ago$/)).toBeTruthy();
+  expect(screen.getAllByText(/^6 months/).map(({ props }) => props.children)).toEqual([
+    '6 months ending 30th Jun 2020',
+  ]);
+});
+
 test.each([
   ['2026-03-30T12:00', 'viewSubscriptions.label.active'],
   ['2026-03-31T12:01', 'viewSubscriptions.label.expiresIn'],

@@ -66,7 +66,7 @@ const Stay = ({ hotel: { checkInDate, hotelInfo, numberOfNights } }: OfHotel) =>
   <>
     {checkInDate && (
       <CorvantaText variant="BodyLBold" style={S.duration}>
-        {describeStay(checkInDate, numberOfNights ?? 0)}
+        {describeStay(checkInDate, numberOfNights)}
       </CorvantaText>
     )}
     {hotelInfo?.rooms?.map(({ roomType }, index) => (
@@ -78,8 +78,9 @@ const Stay = ({ hotel: { checkInDate, hotelInfo, numberOfNights } }: OfHotel) =>
 
 const DAY = 'ddd D MMM YYYY';
 
-function describeStay(checkInDate: string, nights: number) {
+function describeStay(checkInDate: string, nights: number | null) {
   const arrival = dayjs(checkInDate);
+  if (!nights) return arrival.format(DAY);
   return `${arrival.format(DAY)} - ${arrival.add(nights, 'day').format(DAY)}`;
 }
 

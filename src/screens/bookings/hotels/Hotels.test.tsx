@@ -93,6 +93,12 @@ test('incomplete records: no card without a hotel, no directions without a posit
   expect(screen.getByTestId('button-action-hotelInfo')).toBeDisabled();
 });
 
+test('a stay of unknown length shows only its first day', async () => {
+  draw([{ ...stay, numberOfNights: null }]);
+  open('30418');
+  expect(await screen.findByText('Mon 3 Jun 2024')).toBeTruthy();
+});
+
 test('requests the ratings of all hotels when the list is shown', async () => {
   draw([stay, { ...stay, hotelId: '7' }]);
   await waitFor(async () => expect(await server.getRequests()).toEqual(['hotel', 'hotel']));

@@ -71,6 +71,15 @@ test.each([
   expect(onPress).toHaveBeenCalledWith(reason);
 });
 
+test('a card says only what is known of its train', () => {
+  const leg = onTheDay(AOP.PRR);
+  const unnamed = { ...leg, destination: null };
+  const untimed = { ...leg, timing: null };
+  draw(aBooking({ outbound: [unnamed, untimed] }));
+  expect(screen.getByText("10:24, London St Pancras Int'l, 12 Jul")).toBeTruthy();
+  expect(screen.getByText("London St Pancras Int'l - Paris Gare du Nord")).toBeTruthy();
+});
+
 test('each disrupted train has a card, outbound first, except after check-in', () => {
   draw(
     aBooking({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { TrainDisruption } from '@/components/shared/TrainDisruption';
 import { useAppSelector } from '@/core/store/hooks';
 import { AOP } from '@/data/bookings/constants';
@@ -9,6 +8,7 @@ import type { Booking, Leg } from '@/data/bookings/state';
 import { PaymentMethodEnum } from '@/data/schema/gateway.generated';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { EVouchers } from '@/screens/bookings/components/EVouchers';
+import { TrainText } from '@/screens/bookings/components/TrainText';
 import { getPassengerNumbers } from '@/screens/bookings/rules/bookingPages';
 import { getDisruptedLegs, getDisruptionReason } from '@/screens/bookings/rules/disruptedLegs';
 import { getTrainWords } from '@/screens/bookings/rules/trainWords';
@@ -71,10 +71,7 @@ export function DisruptionsWidget({
             key={index}
             title={getDisruptionTitle(reason)}
             subTitle={
-              <BoldI18nText
-                id="widgets.disruptions.content"
-                stringVars={getTrainWords(leg, locale)}
-              />
+              <TrainText id="widgets.disruptions.content" words={getTrainWords(leg, locale)} />
             }
             variant={getDisruptionVariant(reason)}
             arrowType="chevronRight"

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Booking } from '@/data/bookings/state';
 import { getDisruptionTitle } from '@/screens/bookings/components/DisruptionsWidget/disruptionReasons';
+import { TrainText } from '@/screens/bookings/components/TrainText';
 import { getDisruptedLegs, getDisruptionReason } from '@/screens/bookings/rules/disruptedLegs';
 import { getTrainWords } from '@/screens/bookings/rules/trainWords';
 
@@ -41,9 +41,9 @@ export function SubsetDisruptionsWidget({
         <CorvantaText variant="BodyLBold">
           {getDisruptionTitle(getDisruptionReason(leg))}
         </CorvantaText>
-        <BoldI18nText
+        <TrainText
           id="widgets.disruptions.content"
-          stringVars={{ ...getTrainWords(leg, locale), origin, destination }}
+          words={{ ...getTrainWords(leg, locale), origin, destination }}
         />
       </View>
       <Icon icon="chevronRight" style={S.subsetDisruptionChevron} />

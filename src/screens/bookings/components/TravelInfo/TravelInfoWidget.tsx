@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { BoldI18nText } from '@/components/shared/BoldI18nText';
 import { TrainDisruption } from '@/components/shared/TrainDisruption';
 import { useAppSelector } from '@/core/store/hooks';
 import { isAmsLeg, isAmsRotLeg } from '@/data/bookings/rules';
 import type { Leg } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
+import { TrainText } from '@/screens/bookings/components/TrainText';
 import { getTrainWords } from '@/screens/bookings/rules/trainWords';
 
 import { TravelInfo } from './TravelInfo';
@@ -33,9 +33,9 @@ export function TravelInfoWidget({ legs, withMargin = false }: TravelInfoWidgetP
         arrowType="chevronRight"
         title={i18n.t('amsterdam.rotterdam.travelInfo.widget.title')}
         subTitle={
-          <BoldI18nText
+          <TrainText
             id="amsterdam.rotterdam.travelInfo.widget.content"
-            stringVars={getTrainWords(leg, locale)}
+            words={getTrainWords(leg, locale)}
           />
         }
         onPress={() => setIsShown(true)}

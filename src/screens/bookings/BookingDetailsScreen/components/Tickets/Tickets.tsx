@@ -21,7 +21,7 @@ import { Logos } from '@/screens/bookings/rules/operatorLogos';
 import { getVireoStationByUic } from '@/stations/lookup';
 
 export type TicketsProps = {
-  /** The first one provides the names of the stations. */
+  /** The first one names the stations, or else the train. */
   products: Product[];
   returnTrip: boolean;
   activeLeg: Leg;
@@ -79,7 +79,12 @@ export function Tickets({
         {!isFaded && <JourneyType returnTrip={returnTrip} />}
         <View style={S.ticketTitle}>
           <CorvantaText variant="BodyXLBold" colour={isFaded ? SteelGrey : Colours.Core.CoreNavy}>
-            {`${getCity(product.origin, locale)} - ${getCity(product.destination, locale)}`}
+            {[
+              getCity(product.origin, locale) ?? getCity(activeLeg.origin, locale),
+              getCity(product.destination, locale) ?? getCity(activeLeg.destination, locale),
+            ]
+              .filter(Boolean)
+              .join(' - ')}
           </CorvantaText>
         </View>
         {departureDateTime && arrivalDateTime && passengerNames && (
@@ -122,7 +127,7 @@ export function Tickets({
 }
 
 /** "Any Belgian station" has no city, so the ticket's own name for it is used. */
-function getCity(station: Product['origin'], locale: string) {
+function getCity(station: Leg['origin'], locale: string) {
   const uic = station?.uic ?? '';
   const isAnyStation = Number.parseInt(uic, 10) === STATION_UIC_CODES.anyBelgianStation;
   return (!isAnyStation && getVireoStationByUic({ uic, locale })?.city) || station?.name;

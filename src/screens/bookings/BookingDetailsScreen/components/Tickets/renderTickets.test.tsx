@@ -9,6 +9,7 @@ import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
 
 import { renderTickets } from '.';
+import { changeLegs, changePlaces } from '../../../../../../simulator/bookings/places';
 import { aBooking, onSeparateTrains } from '../../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../../simulator/samples/aLeg';
 import { sampleBookings } from '../../../../../../simulator/samples/bookings';
@@ -121,6 +122,14 @@ test.each<[string, Booking, Look, string[]]>([
     ),
     { isABS: true },
     [`Return | London - Brussels | ${SEATS}`, 'One way | Any Belgian station - Brussels'],
+  ],
+  [
+    'a place without stations has those of its train',
+    changeLegs(aBooking(), leg =>
+      changePlaces(leg, place => ({ ...place, origin: null, destination: null })),
+    ),
+    {},
+    [`One way | London - Paris | ${SEATS}`],
   ],
   [
     'a cancelled train says nothing of the way back',

@@ -3,6 +3,7 @@ import { render, screen } from '@testing-library/react-native';
 import { i18n, setTranslationsLocale } from '@/localisation';
 import { formatBookingDetails } from '@/screens/bookings/rules/bookingCard';
 
+import { aHotelStay } from '../../../../../../simulator/samples/aHotelStay';
 import { sampleBookings } from '../../../../../../simulator/samples/bookings';
 import { UpcomingBooking } from './UpcomingBooking';
 
@@ -65,8 +66,12 @@ test('shows the station’s local date, in the market’s language', () => {
   expect(screen.getByText('5 août 2023')).toBeTruthy();
 });
 
-test('a stay shows its number of nights', () => {
+test('a stay shows its number of nights, if it is known', () => {
   draw({}, 'packageWithHotel');
   expect(screen.getByText('Hôtel des Lampions')).toBeTruthy();
   expect(screen.getByText(i18n.t('yourBookings.hotel.nights', { count: 3 }))).toBeTruthy();
+
+  draw({ hotels: [{ ...aHotelStay(0), numberOfNights: null }] });
+  expect(screen.getByText('Hôtel des Lampions')).toBeTruthy();
+  expect(screen.queryByText(/night/)).toBeNull();
 });

@@ -137,8 +137,10 @@ const Hotel = ({ hotel }: { hotel: BookingCardModel['hotels'][number] }) => (
         {hotel.hotelName}
       </CorvantaText>
     </View>
-    <CorvantaText variant="BodyMCollapsed" colour={White}>
-      {i18n.t('yourBookings.hotel.nights', { count: hotel.numberOfNights ?? 0 })}
-    </CorvantaText>
+    {Boolean(hotel.numberOfNights) && (
+      <CorvantaText variant="BodyMCollapsed" colour={White}>
+        {i18n.t('yourBookings.hotel.nights', { count: hotel.numberOfNights ?? 0 })}
+      </CorvantaText>
+    )}
   </View>
 );

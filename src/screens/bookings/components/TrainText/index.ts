@@ -1,0 +1,1 @@
+export { TrainText } from './TrainText';
