@@ -190,6 +190,20 @@ it('pushes onto a tab that is out of view without switching to it', async () => 
   expect(getInView()).toEqual(['there']);
 });
 
+it('opens a screen once for two quick presses, but twice for two links', async () => {
+  const press = (id: string) => () => navigator.pushOnce(DashboardScreen, tickets(id));
+  await finish(press('first'), press('second'));
+  expect(getOpen('first', 'second')).toEqual(['first']);
+  await finish(() => push('first', tickets('link')));
+  expect(getOpen('first', 'link')).toEqual(['first', 'link']);
+
+  const show = (id: string) => () => showModal(tickets(id));
+  await finish(show('modal'), show('again'));
+  expect(getOpen('modal', 'again')).toEqual(['modal']);
+  await finish(() => navigator.pushOnce('modal', tickets('inside')));
+  expect(getInView()).toEqual(['inside']);
+});
+
 it('passes a screen its properties unchanged, functions included', async () => {
   const onContinue = jest.fn();
   await finish(() =>

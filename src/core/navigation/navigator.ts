@@ -92,6 +92,12 @@ const pushOnto = (tree: Tree, componentId: string | undefined, screen: Screen): 
 export const push = (componentId: string, screen: Screen): Promise<void> =>
   move(tree => pushOnto(tree, componentId, screen));
 
+/** For presses: whoever presses again while the screen is opening gets it once. */
+export const pushOnce = (componentId: string, screen: Screen): Promise<void> =>
+  move(tree =>
+    places.isUppermost(tree, componentId) ? pushOnto(tree, componentId, screen) : tree,
+  );
+
 /** Pushes onto whichever screen is visible once all earlier moves have finished. */
 export const pushOnTop = (screen: Screen): Promise<void> =>
   move(tree => pushOnto(tree, places.getVisibleId(tree), screen));
@@ -103,9 +109,17 @@ export const pop = (componentId: string): Promise<void> =>
 export const popToRoot = (componentId: string, kept: readonly ScreenName[] = []): Promise<void> =>
   move(tree => places.popToRoot(tree, componentId, openScreens.listOpen(kept)));
 
-/** `options` apply to every screen of the modal; each screen's own options override them. */
+/**
+ * `options` apply to every screen of the modal; each screen's own options override them. A modal that
+ * is already uppermost doesn't open again, since phones still take presses while it slides in.
+ */
 export const showModal = (modal: Screen | Stack, options?: ScreenOptions): Promise<void> =>
-  move(tree => places.showModal(tree, openAll('stack' in modal ? modal.stack : [modal], options)));
+  move(tree => {
+    const stack = 'stack' in modal ? modal.stack : [modal];
+    const shown = openScreens.getOpenScreen(places.getModalId(tree) ?? '');
+    if (shown && shown.name === stack[0]?.name) return tree;
+    return places.showModal(tree, openAll(stack, options));
+  });
 
 /** `componentId` can be any screen in the modal. A screen that isn't in a modal is popped. */
 export const dismissModal = (componentId: string): Promise<void> =>

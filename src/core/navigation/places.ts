@@ -106,6 +106,18 @@ export const getVisibleId = (tree: Tree): string | undefined => {
 const holds = (place: Place, id: string): boolean =>
   place.state ? listScreenIds(place.state).includes(id) : idAt(place) === id;
 
+/** Whether no other screen of its stack covers it. */
+export const isUppermost = (tree: Tree, id: string): boolean => {
+  const stack = tree.routes.find(place => place.state && holds(place, id))?.state;
+  return stack ? isUppermost(stack, id) : idAt(tree.routes.at(-1)) === id;
+};
+
+/** The first screen of the modal that is above everything else. */
+export const getModalId = (tree: Tree): string | undefined => {
+  const top = tree.routes.at(-1);
+  return top?.name === MODAL ? idAt(top) : undefined;
+};
+
 /** Changes the stack that contains the screen. If no stack does, nothing changes. */
 const changeStackOf = (tree: Tree, id: string, change: (stack: Place[]) => Place[]): Tree => {
   const at = tree.routes.findIndex(place => holds(place, id));

@@ -109,7 +109,7 @@ test('a page whose process the phone has ended opens anew from its first address
 
 test('the back button goes back within the page first', () => {
   const goBack = jest.spyOn(Commands, 'goBack').mockReturnValue();
-  const pressBack = () => listen.mock.lastCall?.[1]();
+  const pressBack = () => listen.mock.lastCall?.[1]({ timeStamp: 0 });
   expect(pressBack()).toBe(false);
   fireEvent(getPage(), 'loadingStart', { nativeEvent: { canGoBack: true } });
   expect(pressBack()).toBe(true);

@@ -24,7 +24,7 @@ const forgottenPasswordSchema = (invalidEmail: string) =>
 
 const ForgottenPasswordForm = () => {
   useTrackScreenView(FORGOTTEN_PASSWORD_SCREEN);
-  const { isOpen, push } = useNavigation();
+  const { isOpen, pushOutcome } = useNavigation();
   const { setFeedbackState } = useFeedbackState();
   const form = useForm({
     mode: 'onBlur',
@@ -38,7 +38,7 @@ const ForgottenPasswordForm = () => {
   const { submit, isSubmitting } = useSubmit(form, async ({ email }) => {
     try {
       await requestPasswordReset(email);
-      if (isOpen()) void push({ name: VerifyPasswordResetScreen, passProps: { email } });
+      if (isOpen()) void pushOutcome({ name: VerifyPasswordResetScreen, passProps: { email } });
       else setFeedbackState({ message: i18n.t('verifyEmail.emailSent') });
     } catch (error) {
       const refusal = isCognitoError(error) ? error : undefined;

@@ -39,7 +39,7 @@ const nothingTyped: Registration = {
 /** The form of a new account, and what opens it. */
 export function useRegistration() {
   const componentId = useContext(NavigationContext);
-  const { isOpen, push } = useNavigation();
+  const { isOpen, pushOutcome } = useNavigation();
   const { setFeedbackState } = useFeedbackState();
   const { data: needsSymbol } = useLaunchDarkly(
     LaunchDarklyFeatureFlagKeysEnum.IncludeSpecialCharacterForPasswordRequirements,
@@ -67,7 +67,7 @@ export function useRegistration() {
       // A link can open the form for somebody whose own password is stored.
       if (!getState().user.account) void setUserCredentials({ email, password });
       const user = getCognitoUser(email, getUserPool());
-      if (isOpen()) void push({ name: VerifyEmailScreen, passProps: { email, user } });
+      if (isOpen()) void pushOutcome({ name: VerifyEmailScreen, passProps: { email, user } });
       else setFeedbackState({ message: i18n.t('verifyEmail.header') });
     } catch (error) {
       const refusal = isCognitoError(error) ? error : undefined;

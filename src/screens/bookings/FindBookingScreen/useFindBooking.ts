@@ -17,7 +17,7 @@ export type BookingSearch = { pnr: string; lastName: string };
 
 /** Finds a booking and stores it. For a past trip, opens the operator's page instead. */
 export function useFindBooking(locale: string) {
-  const { push } = useNavigation();
+  const { pushOutcome } = useNavigation();
   const dispatch = useAppDispatch();
   const [bookingLogin] = useBookingLoginMutation({ errorPolicy: 'all' });
   const [failure, setFailure] = useState<'notFound' | 'offline'>();
@@ -35,13 +35,13 @@ export function useFindBooking(locale: string) {
     }
     const legs = legsOf(details);
     if (isPastDeparture(legs) && isPastArrival(legs)) {
-      void push(getBookingPage('dashboard', { ...search, locale }));
+      void pushOutcome(getBookingPage('dashboard', { ...search, locale }));
       return;
     }
     if (!kept) dispatch(addManualBooking({ pnr, lastName: search.lastName, details }));
     // If it was already there, it may have new tickets.
     dispatch(refreshOutdatedBookings());
-    void push({ name: BookingAddedConfirmationScreen, passProps: { pnr } });
+    void pushOutcome({ name: BookingAddedConfirmationScreen, passProps: { pnr } });
   };
 
   const loadBooking = async ({ pnr: reference, lastName }: BookingSearch) => {

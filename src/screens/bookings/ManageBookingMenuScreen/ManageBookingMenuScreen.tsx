@@ -48,7 +48,7 @@ function ManageBookingMenu({
   lastName,
   searchType,
 }: ScreenComponentProps<'ManageBookingMenuScreen'>) {
-  const { push } = useNavigation();
+  const { push, pushOutcome } = useNavigation();
   const { setFeedbackState } = useFeedbackState();
   const dispatch = useAppDispatch();
   const appMarket = useAppSelector(state => state.locale.locale);
@@ -77,7 +77,7 @@ function ManageBookingMenu({
   const remove = async () => {
     setRemoved(booking);
     dispatch(removeBooking({ pnr, searchType }));
-    await push({ name: BookingRemovedConfirmationScreen });
+    await pushOutcome({ name: BookingRemovedConfirmationScreen });
     setRemoved(undefined);
   };
   const askToRemove = () =>
