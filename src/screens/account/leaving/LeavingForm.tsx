@@ -55,7 +55,8 @@ export function LeavingForm({
   const [isRefused, setIsRefused] = useState(false);
   const [stage, setStage] = useState<'asking' | 'done' | 'read'>('asking');
   const form = useForm({
-    mode: 'onBlur',
+    // In the club's forms an emptied field says at once what is missing.
+    mode: marksField ? 'onBlur' : 'all',
     defaultValues: { password: '' },
     resolver: checkWith(() => object({ password: string().required(i18n.t(texts.noPassword)) })),
   });

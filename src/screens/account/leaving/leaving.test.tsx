@@ -41,6 +41,13 @@ test.each([
   expect(phone.store.getState().user.digitalCardImageBase64).toBe(card);
 });
 
+test('a password that is taken out again is missed at once', async () => {
+  await open({ name: LeaveLoyaltyScreen });
+  for (const text of ['L', ''])
+    await act(async () => fireEvent.changeText(screen.getByTestId('input-password'), text));
+  expect(screen.getByText('Please enter your password.')).toBeTruthy();
+});
+
 test.each([
   [DeleteAccountScreen, 'DELETECUSTOMER', 'Your account has been deleted'],
   [LeaveLoyaltyScreen, 'closeIdentityLoyaltyAccount', 'You have left our rewards programme'],
