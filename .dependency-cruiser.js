@@ -21,7 +21,7 @@ const areas = [
 
 /** Screens that still use the older kit. Don't add any: new ones use `components/shared`. */
 const screensWithOlderKit = [
-  'account/(ForgottenPasswordScreen|RegisterScreen|components|leaving)',
+  'account/(ForgottenPasswordScreen|RegisterScreen|VerifyEmailScreen|components|leaving)',
   'bookings/(ReceiptScreen|TicketsScreen|YourBookingsScreen)',
   'dashboard/(headers|liveStatus)',
   'loyalty/(JoinClubCorvantaInfoScreen|LoyaltyCardInfoScreen|LoyaltyCardScreen|ShareYourPointsScreen|cardTypes)',

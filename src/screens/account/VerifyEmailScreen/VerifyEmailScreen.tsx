@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { useLazyTrackScreenView, VERIFY_EMAIL_SCREEN } from '@/analytics';
 import cross from '@/assets/cross.png';
+import { COLOUR_CERULEAN_BLUE } from '@/components/legacy/theme';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { InlineLink } from '@/components/shared/InlineLink';
-import { Colours } from '@/components/shared/tokens';
 import { useTopBarPress } from '@/components/shared/useTopBarPress';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -41,7 +41,7 @@ export const VerifyEmailScreen: ScreenComponent<'VerifyEmailScreen'> = ({ email,
         <CorvantaText textAlign="center">
           {i18n.t('verifyEmail.notReceived')}{' '}
           <InlineLink onPress={() => void sendAgain()}>
-            <CorvantaText variant="BodyLLink" colour={Colours.Shades.BlueShade20}>
+            <CorvantaText variant="BodyLLink" colour={COLOUR_CERULEAN_BLUE}>
               {i18n.t('verifyEmail.reSendEmail')}
             </CorvantaText>
           </InlineLink>
