@@ -39,6 +39,9 @@ export function hasMissingPassengerInformation(passenger: Passenger): boolean {
   return hasMissingAdvancePassengerInformation(passenger) || !areDetailsCaptured(passenger);
 }
 
+/** Names one passenger of a booking. Not all of them have a `uuid`. */
+export const getPassengerKey = ({ uuid, id }: BookingPassenger): string => uuid ?? id;
+
 export const atLeastOnePassengerMustSupplyAPI = (passengers: Passengers) =>
   passengers?.some(mustSupplyDocument) ?? false;
 

@@ -49,6 +49,12 @@ test.each([
     /uk-en.*\/refund\/passengers\?.*passengers=1,2,3$/,
   ],
   [
+    'three travellers, one without an id,',
+    aBooking({ passengers: [{}, { id: null as never }, {}] }),
+    'Cancel journey',
+    /passengers=1,,3$/,
+  ],
+  [
     'a booking without payments',
     aBooking({ payments: [] }),
     'Cancel journey',

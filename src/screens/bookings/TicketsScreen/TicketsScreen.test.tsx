@@ -430,6 +430,14 @@ test('a ticket isn’t shown until its passenger’s details are complete, and l
   );
 });
 
+test('a ticket on the phone is shown if nobody says whether its passenger’s details are complete', async () => {
+  const passengers = [{ detailsCaptured: null }, { detailsCaptured: 'PARTIAL' as const }];
+  const { tickets } = await withTickets(aBooking({ passengers: [{}, {}] }));
+  await open(aBooking({ ...UNKNOWN, passengers, tickets }));
+  expect(await findTickets()).toHaveLength(1);
+  expect(screen.getAllByTestId('ticket-container-api')).toHaveLength(1);
+});
+
 test('a ticket for any local train shows when it is valid instead of a train’s times', async () => {
   const booking = await withTickets(sampleBookings.localTrainBefore());
   const genericLeg = booking.outbound[0]?.addOnLeg ?? undefined;

@@ -57,6 +57,9 @@ export const getBookingPage = (
   return { name: MYBScreen, passProps: { url, pnr, lastName, navBarTitle, handlePostMessage } };
 };
 
-/** The operator's pages use only the number of "passenger_1". */
+/**
+ * The operator's pages use only the number of "passenger_1". Without an id its place between the commas
+ * is empty.
+ */
 export const getPassengerNumbers = ({ passengers }: Pick<Booking, 'passengers'>) =>
-  (passengers ?? []).map(({ id }) => id.split('_')[1] ?? '').join(',');
+  (passengers ?? []).map(({ id }) => id?.split('_')[1] ?? '').join(',');

@@ -22,6 +22,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
+import { getPassengerKey } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { i18n } from '@/localisation';
 import { closeKeyboard } from '@/platform/keyboard';
@@ -158,7 +159,7 @@ function AdvancePassengerInformation(props: Props) {
   const { pop } = useNavigation();
   const isKnown = useAppSelector(state =>
     getBookingByPNR(state, props.pnr)?.details?.passengers?.some(
-      ({ uuid }) => uuid === props.passengerUUID,
+      passenger => getPassengerKey(passenger) === props.passengerUUID,
     ),
   );
   return isKnown ? (

@@ -2,7 +2,7 @@ declare module '@/core/navigation/screenProps' {
   interface ScreenProps {
     AdvancePassengerInformationFormScreen: {
       pnr: string;
-      /** The passenger's `uuid`. */
+      /** From `getPassengerKey`. */
       passengerUUID: string;
       /** Called after a successful save, once this screen has closed. */
       onSuccess: () => void;

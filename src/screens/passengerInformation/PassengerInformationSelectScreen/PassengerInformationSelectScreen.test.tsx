@@ -67,3 +67,11 @@ test('where nobody needs a document or has given an e-mail address, only that is
   expect(screen.queryByText('Why is this mandatory?')).toBeNull();
   expect(findCta()).toBeNull();
 });
+
+test('passengers without a uuid open their own forms', async () => {
+  const passengers = ['Nora', 'Tomas'].map(firstName => ({ firstName, uuid: null }));
+  await open(aBooking({ passengers, outbound: [aLeg({ departsIn: days(3) })] }));
+  await act(async () => fireEvent.press(screen.getByText(/^Tomas/)));
+  expect(await screen.findByRole('heading', { name: /^Tomas/ })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeTruthy();
+});

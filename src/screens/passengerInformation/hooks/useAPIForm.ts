@@ -12,6 +12,7 @@ import { getState } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   getLastTravelDate,
+  getPassengerKey,
   getValidPassengers,
   hasMissingAdvancePassengerInformation,
   hasMissingPassengerInformation,
@@ -76,7 +77,8 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
   const { setFeedbackState } = useFeedbackState();
   const market = useAppSelector(state => state.locale.locale);
   const details = useAppSelector(state => getBookingByPNR(state, pnr)?.details);
-  const passenger = details?.passengers?.find(({ uuid }) => uuid === passengerUUID);
+  const isMeant = (candidate: BookingPassenger) => getPassengerKey(candidate) === passengerUUID;
+  const passenger = details?.passengers?.find(isMeant);
   const lastTravelDate = getLastTravelDate(details) ?? '';
 
   const storedValues = getStoredValues(passenger, lastTravelDate, market);
@@ -115,9 +117,7 @@ export function useAPIForm(pnr: string, passengerUUID: string, onSuccess: () => 
   async function save(values: APIFormValues): Promise<void> {
     const booking = getBookingByPNR(getState(), pnr);
     // The train may have arrived while the form was open.
-    const traveller = getValidPassengers(booking?.details).find(
-      ({ uuid }) => uuid === passengerUUID,
-    );
+    const traveller = getValidPassengers(booking?.details).find(isMeant);
     if (!booking || !traveller) throw new Error('The passenger no longer travels.');
     await savePassengerInformation({
       booking: { pnr, lastName: booking.lastName },

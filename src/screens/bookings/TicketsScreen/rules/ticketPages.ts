@@ -3,6 +3,7 @@ import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
 import {
   hasArrived,
+  hasMissingAdvancePassengerInformation,
   hasMissingPassengerInformation,
   hasSeat,
   isAbsOrigin,
@@ -114,6 +115,15 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
   return pages.sort((a, b) => Number(b.isTravelling) - Number(a.isTravelling));
 }
 
+/**
+ * A passenger's ticket stays hidden until their information is there. If the service doesn't say whether
+ * it is, a ticket on the phone is shown.
+ */
+export const lacksInformation = ({ passenger, tickets }: TicketPage): boolean =>
+  tickets.length > 0 && !passenger.detailsCaptured
+    ? hasMissingAdvancePassengerInformation(passenger)
+    : hasMissingPassengerInformation(passenger);
+
 /** Whether there is a ticket to show, or information to ask for first. */
-export const isServed = ({ passenger, tickets }: TicketPage): boolean =>
-  tickets.length > 0 || hasMissingPassengerInformation(passenger);
+export const isServed = (page: TicketPage): boolean =>
+  page.tickets.length > 0 || lacksInformation(page);

@@ -9,7 +9,7 @@ import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { AdvancePassengerInformationFormScreen } from '@/core/navigation/names';
 import type { Screen } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { hasMissingPassengerInformation } from '@/data/bookings/rules';
+import { getPassengerKey, hasMissingPassengerInformation } from '@/data/bookings/rules';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
@@ -28,7 +28,8 @@ export function PassengerInformationSelectPassengersList({ pnr, passengers }: Li
   const { push } = useNavigation();
   const { setFeedbackState } = useFeedbackState();
 
-  const openForm = ({ uuid, firstName, lastName }: BookingPassenger) => {
+  const openForm = (passenger: BookingPassenger) => {
+    const { firstName, lastName } = passenger;
     const tellTicketsAvailable = () =>
       setFeedbackState({
         message: i18n.t('advancePassengerInformationForm.success', {
@@ -36,14 +37,16 @@ export function PassengerInformationSelectPassengersList({ pnr, passengers }: Li
           lastName: lastName ?? '',
         }),
       });
-    void push(advancePassengerInformationForm(pnr, uuid ?? '', tellTicketsAvailable));
+    void push(
+      advancePassengerInformationForm(pnr, getPassengerKey(passenger), tellTicketsAvailable),
+    );
   };
 
   return (
     <View style={styles.list}>
       {passengers.map(passenger => (
         <PassengerCard
-          key={passenger.uuid}
+          key={getPassengerKey(passenger)}
           passenger={passenger}
           onPress={() => openForm(passenger)}
         />

@@ -4,10 +4,10 @@ import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
-import { hasMissingPassengerInformation } from '@/data/bookings/rules';
 import type { Booking } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
+import { lacksInformation } from '../../rules/ticketPages';
 import type { TicketPage } from '../../rules/ticketPages';
 import { InformationRequired } from '../InformationRequired';
 import { PrintTicket } from '../PrintTicket';
@@ -26,8 +26,8 @@ type PassengerTicketsProps = {
  * still use their tickets.
  */
 export function PassengerTickets({ page, pnr, isFetching, ...ticket }: PassengerTicketsProps) {
-  const { passenger, tickets, next } = page;
-  if (hasMissingPassengerInformation(passenger)) {
+  const { tickets, next } = page;
+  if (lacksInformation(page)) {
     return (
       <View testID="ticket-container-api" style={styles.page}>
         <InformationRequired pnr={pnr} bookingDetails={ticket.booking} />
