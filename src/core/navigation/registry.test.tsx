@@ -78,7 +78,7 @@ it('forgets what the services have answered when the traveller returns to the ap
   client?.writeQuery({ query, data: { daysOnSale: ['2026-06-10'] } });
   expect(client?.readQuery({ query })).toBeTruthy();
 
-  const follow = jest.mocked(AppState.addEventListener);
+  const follow = jest.spyOn(AppState, 'addEventListener');
   act(() => follow.mock.calls.forEach(([, tell]) => tell('active')));
   expect(client?.readQuery({ query })).toBeNull();
 });

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 
 /** A page's address and headers, and the scripts to run on every page opened from it. */
 export type PageRequest = {
@@ -40,7 +40,7 @@ export type WebViewProps = PageRequest & {
   startInLoadingState?: boolean;
   renderLoading: () => ReactElement;
   /** Covers the place of a page that couldn't be loaded, until it can. */
-  renderFailure: (tryAgain: () => void) => ReactElement;
+  Failure: ComponentType<{ onRetry: () => void }>;
   /** On Android, the phone's back button then first goes back within the page. */
   takesBackButton: boolean;
   onMessage: Told<PageMessage>;

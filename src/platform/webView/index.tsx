@@ -27,7 +27,7 @@ function openApp({ url, isTopFrame, navigationType }: Navigation): void {
 }
 
 const Page = ({
-  renderFailure,
+  Failure,
   takesBackButton,
   onError,
   onShouldStartLoadWithRequest,
@@ -91,7 +91,7 @@ const Page = ({
         onContentProcessDidTerminate={onProcessEnded}
         onRenderProcessGone={onProcessEnded}
       />
-      {isFailed && renderFailure(tryAgain)}
+      {isFailed && <Failure onRetry={tryAgain} />}
     </>
   );
 };

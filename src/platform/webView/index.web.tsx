@@ -51,7 +51,7 @@ export const WebView = (props: WebViewProps) => {
           style={styles.page}
         />
       )}
-      {isFailed && props.renderFailure(tryAgain)}
+      {isFailed && <props.Failure onRetry={tryAgain} />}
       {startInLoadingState && isLoading && renderLoading()}
     </div>
   );

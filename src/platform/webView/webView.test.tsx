@@ -49,8 +49,8 @@ beforeEach(() => {
       incognito={false}
       enableApplePay={false}
       renderLoading={() => <></>}
-      renderFailure={tryAgain => (
-        <CorvantaText onPress={tryAgain}>No connection to Corvanta</CorvantaText>
+      Failure={({ onRetry }) => (
+        <CorvantaText onPress={onRetry}>No connection to Corvanta</CorvantaText>
       )}
       takesBackButton
       onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
@@ -109,7 +109,7 @@ test('a page whose process the phone has ended opens anew from its first address
 
 test('the back button goes back within the page first', () => {
   const goBack = jest.spyOn(Commands, 'goBack').mockReturnValue();
-  const pressBack = () => listen.mock.lastCall?.[1]({ timeStamp: 0 });
+  const pressBack = () => listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
   expect(pressBack()).toBe(false);
   fireEvent(getPage(), 'loadingStart', { nativeEvent: { canGoBack: true } });
   expect(pressBack()).toBe(true);

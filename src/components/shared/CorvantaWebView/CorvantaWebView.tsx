@@ -51,13 +51,13 @@ const Loading = () => (
   </View>
 );
 
-const renderFailure = (tryAgain: () => void) => (
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
   <View style={StyleSheet.absoluteFill}>
     <CorvantaError
       title={i18n.t('common.offline.title')}
       body={i18n.t('common.offline.msg')}
       ctaLabel={i18n.t('common.tryAgain')}
-      onPress={tryAgain}
+      onPress={onRetry}
     />
   </View>
 );
@@ -100,7 +100,7 @@ export function CorvantaWebView({
             incognito={incognito}
             enableApplePay={containsPayment && isIOS}
             renderLoading={Loading}
-            renderFailure={renderFailure}
+            Failure={Failure}
             takesBackButton={!isCovered}
             onMessage={relay}
             onError={event => reportLoadFailure(event, page)}

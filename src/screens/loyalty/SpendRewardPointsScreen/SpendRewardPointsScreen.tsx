@@ -15,7 +15,7 @@ export const SpendRewardPointsScreen: ScreenComponent<'SpendRewardPointsScreen'>
   const { cid, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(state => state.app);
 
   // The page doesn't tell the app about a purchase.
-  useEffect(() => () => void dispatch(loadNewBookings()), []);
+  useEffect(() => () => dispatch(loadNewBookings()), []);
 
   return (
     <CorvantaWebView
