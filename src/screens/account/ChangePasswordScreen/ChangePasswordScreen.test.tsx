@@ -7,8 +7,6 @@ import { getUserCredentials, logIn, logout, setUserCredentials } from '@/data/id
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { email, ...withoutEmail } = sampleCustomers.tier2;
 const phone = aPhone();
 afterEach(logout);

@@ -9,8 +9,6 @@ import { logIn, logout } from '@/data/identity';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const { tier2 } = sampleCustomers;
 const { address } = tier2;
 const phone = aPhone();

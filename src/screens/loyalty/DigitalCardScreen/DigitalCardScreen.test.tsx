@@ -16,8 +16,6 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/
 import type { SampleCustomerName } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
-jest.mock('expo-secure-store', () => require('@/platform/keystore/testSecureStore').secureStore);
-
 const phone = aPhone();
 const IMAGE = 'iVBORw0KGgo';
 
