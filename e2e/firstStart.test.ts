@@ -25,7 +25,7 @@ const french = {
 
 const dutch = {
   consent: 'We hebben onze voorwaarden aangepast om je gegevens te beschermen',
-  question: 'Weet het als eerste',
+  question: 'Als eerste op de hoogte',
   notNow: 'Niet nu',
   tabs: ['Home', 'Boeken', 'Je boekingen', 'Meer'],
   invitation: 'Boek voortaan sneller',

@@ -300,6 +300,6 @@ export const account: Translation<'account'> = {
   'stopEarning.success.CTA': 'Zu den Kontooptionen',
   'startEarning.title': 'Bonuspunkte einschalten',
   'startEarning.success.title': 'Sie sammeln wieder Bonuspunkte',
-  'startEarning.success.desc': 'Schon auf Ihrer nächsten Reise kommen neue Bonuspunkte dazu.',
+  'startEarning.success.desc': 'Schon bei Ihrer nächsten Reise kommen neue Bonuspunkte dazu.',
   'startEarning.success.CTA': 'Zu den Kontooptionen',
 };

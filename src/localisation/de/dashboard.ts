@@ -44,7 +44,7 @@ export const dashboard: Translation<'dashboard'> = {
   'dashboardScreen.CTA.travelUpdates': 'Aktuelle Reiseinfos',
   'dashboardScreen.feedback.accountCreated': 'Willkommen! Ihr Konto ist fertig.',
   'dashboardScreen.label.clubCorvanta.enoughPoints':
-    'Mit Ihren Punkten sparen Sie <bold>{{discountValue}}</bold> auf Ihrer nächsten Reise. Lösen Sie sie beim Bezahlen ein.',
+    'Mit Ihren Punkten sparen Sie <bold>{{discountValue}}</bold> bei Ihrer nächsten Reise. Lösen Sie sie beim Bezahlen ein.',
   'dashboardScreen.label.clubCorvanta.gotAReward': 'Ihre Prämie wartet',
   'dashboardScreen.label.clubCorvanta.bookNow': 'Jetzt buchen',
   'dashboardScreen.label.greeting': 'Willkommen',

@@ -8,7 +8,7 @@ const BELGIAN_TRAINS_AFTER_ARRIVAL =
 const BELGIAN_TRAINS_BEFORE_DEPARTURE =
   'Ihr Ticket gilt schon 24\u00a0Stunden vor der Abfahrt Ihres Corvanta-Zugs in Brüssel in allen Nahverkehrszügen in Belgien.';
 const BELGIAN_EXCLUSIONS =
-  'Gilt nicht zum Flughafen Brüssel-Zaventem und nicht in Zügen von Verdel, TGV und ICE.';
+  'Gilt nicht zum Flughafen Brüssel-Zaventem und nicht in Hochgeschwindigkeitszügen wie Corvanta, Verdel, TGV und ICE.';
 
 const DUTCH_AND_BELGIAN_TRAINS =
   'Ihr Ticket gilt in allen Zügen von NS und SNCB in den Niederlanden und Belgien, ab 24\u00a0Stunden vor der Abfahrt in Brüssel und bis 24\u00a0Stunden nach der Rückkehr dorthin.';
@@ -122,7 +122,7 @@ export const journey: Translation<'journey'> = {
   'rotterdam.travelInfo.departure.description2':
     'Folgen Sie in Rotterdam Centraal ab der Haupthalle den Corvanta-Schildern.',
   'freeRailBrusselsInfoScreen.label.info':
-    'Mit Ihrem Ticket fahren Sie kostenlos weiter nach Brüssel-Central und zu anderen Bahnhöfen in Brüssel',
+    'Mit Ihrem Ticket fahren Sie kostenlos weiter nach Brussel-Centraal und zu anderen Bahnhöfen in Brüssel',
   'freeRailBrusselsInfoScreen.label.title': 'Kostenlos mit dem Zug ab Brüssel-Midi/Zuid',
   'freeRailBrusselsInfoScreen.label.intro':
     'Mit Ihrem Corvanta-Ticket fahren Sie ab Brüssel-Midi/Zuid kostenlos mit dem Zug zu diesen Bahnhöfen in Brüssel:',

@@ -122,7 +122,7 @@ export const journey: Translation<'journey'> = {
     'À Rotterdam Centraal, suivez les panneaux Corvanta depuis le hall principal.',
   'freeRailBrusselsInfoScreen.label.info':
     'Votre billet comprend un trajet gratuit en train vers Bruxelles-Central et d’autres gares de Bruxelles',
-  'freeRailBrusselsInfoScreen.label.title': 'Transfert gratuit depuis Bruxelles-Midi',
+  'freeRailBrusselsInfoScreen.label.title': 'Transfert gratuit pour Bruxelles-Midi/Zuid',
   'freeRailBrusselsInfoScreen.label.intro':
     'Votre billet Corvanta comprend un trajet gratuit en train de Bruxelles-\u2060Midi à l’une de ces gares de Bruxelles :',
   'freeRailBrusselsInfoScreen.label.notValid': 'Non valable vers l’aéroport de Bruxelles.',

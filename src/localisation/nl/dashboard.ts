@@ -62,7 +62,7 @@ export const dashboard: Translation<'dashboard'> = {
   'widget.luggage.content': 'We brengen je bagage van deur tot deur.',
   'widget.luggage.CTA': 'Bagage laten brengen',
   'widget.luggage.unavailable': 'Deze bagageservice is er niet in jouw land',
-  'widget.luggage.header': 'Reis met lege handen',
+  'widget.luggage.header': 'Reis zonder koffers',
   'widget.twoForOne.viewOffers': 'Aanbiedingen bekijken',
   'widget.twoForOne.description':
     'Toon je Corvanta-ticket en ga met z’n tweeën voor de prijs van één.',

@@ -2,7 +2,7 @@ import { PARTNER_SITES } from '@/config/sites';
 
 import type { Translation } from '../texts';
 
-const OFFER_TERMS = 'Niet te combineren met andere aanbiedingen. Geldig tot en met 29/02/2024';
+const OFFER_TERMS = 'Niet te combineren met andere aanbiedingen. Geldig tot en met 29/02/2024.';
 
 export const offers: Translation<'offers'> = {
   'clubcard.text.validuntil': 'Geldig tot:',

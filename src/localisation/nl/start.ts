@@ -77,7 +77,7 @@ export const start: Translation<'start'> = {
   'popup.offers.label': 'Acties en aanbiedingen',
   'popup.offers.text': 'Wil je onze nieuwste aanbiedingen ontvangen?',
   'popup.offers.notNow': 'Niet nu',
-  'enableNotificationScreen.title': 'Weet het als eerste',
+  'enableNotificationScreen.title': 'Als eerste op de hoogte',
   'enableNotificationScreen.subTitle':
     'Schakel meldingen in en krijg het laatste nieuws van Corvanta.',
   'enableNotificationScreen.settings':
@@ -112,7 +112,7 @@ export const start: Translation<'start'> = {
   'more.label.purchaseSubscription': 'Abonnement kopen',
   'more.vireo.label.appSettings': 'App-instellingen',
   'helpAndFeedback.label.faq': 'Veelgestelde vragen',
-  'helpAndFeedback.label.letUsKnow': 'Laat ons weten wat je vindt',
+  'helpAndFeedback.label.letUsKnow': 'Laat ons weten wat je ervan vindt',
   'helpAndFeedback.label.reviewInAppStore': 'Beoordeel de app',
   'helpAndFeedback.faqs.url': `${HELP_URL}/faq/?language={{locale}}`,
   'helpAndFeedback.letUsKnow.url': `${HELP_URL}/email?lang={{lang}}`,

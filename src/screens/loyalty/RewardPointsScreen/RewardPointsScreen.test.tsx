@@ -47,5 +47,5 @@ test('the balance changes at once, and the suggestion only its language', async 
   expect(screen.getByText('Get a £10 discount off your next journey')).toBeOnTheScreen();
 
   await act(async () => phone.store.dispatch(setLocale('de-de')));
-  expect(screen.getByText('Sparen Sie 10 € auf Ihrer nächsten Reise')).toBeOnTheScreen();
+  expect(screen.getByText('Sparen Sie 10 € bei Ihrer nächsten Reise')).toBeOnTheScreen();
 });
