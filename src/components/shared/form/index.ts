@@ -5,5 +5,6 @@ export { PasswordField, TextField } from './TextField';
 export { useDateField } from './useDateField';
 export { useListField } from './useListField';
 export { usePhoneField } from './usePhoneField';
+export { useSheetForm } from './useSheetForm';
 export { useSubmit } from './useSubmit';
 export { useTextField } from './useTextField';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { ChangeEmailScreen } from '@/core/navigation/names';
+import { ChangeEmailScreen, CookiePolicyScreen } from '@/core/navigation/names';
+import { dismissModal, showModal } from '@/core/navigation/navigator';
 import { updateUser } from '@/data/customer/actions';
 import { signOut } from '@/data/customer/logoutUser';
 import {
@@ -64,6 +65,15 @@ test('account and stored credentials take the new address after the code', async
     expect(await getUserCredentials()).toEqual({ ...credentials, email: 'nora@example.org' }),
   );
   expect(await getUserToken()).toEqual(expect.any(String));
+});
+
+test('a code that was typed halfway stays while a notification’s screen is in front', async () => {
+  await save('nora@example.org');
+  fireEvent.changeText(await screen.findByTestId('code-field-code'), '204');
+  await act(() => showModal({ name: CookiePolicyScreen, id: 'above' }));
+  await waitFor(() => expect(screen.queryByTestId('code-field-code')).toBeNull());
+  await act(() => dismissModal('above'));
+  expect(await screen.findByTestId('code-field-code')).toHaveDisplayValue('204');
 });
 
 test('an address that belongs to somebody else is refused, and the form stays as typed', async () => {

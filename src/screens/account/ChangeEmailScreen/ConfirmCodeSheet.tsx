@@ -1,4 +1,4 @@
-import { useController, useForm } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/shared/Button';
@@ -6,7 +6,7 @@ import CodeField from '@/components/shared/CodeField';
 import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { FeedbackStateProvider, useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { checkWith, useSubmit } from '@/components/shared/form';
+import { checkWith, useSheetForm, useSubmit } from '@/components/shared/form';
 import { InlineLink } from '@/components/shared/InlineLink';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { COGNITO_EXCEPTIONS, isCognitoError } from '@/data/identity';
@@ -25,36 +25,46 @@ type CodeFormProps = {
 
 type ConfirmCodeSheetProps = CodeFormProps & { isVisible: boolean; onClose: () => void };
 
-/** It has a toast of its own, since it covers the screen's. */
-export const ConfirmCodeSheet = ({ isVisible, onClose, ...form }: ConfirmCodeSheetProps) => (
-  <CorvantaActionSheet
-    fullHeight
-    showCloseButton
-    closeOnTouchBackdrop={false}
-    keyboardHandlerEnabled={false}
-    title={i18n.t('changeEmail.title.verifyItsYou')}
-    isVisible={isVisible}
-    onClose={onClose}
-  >
-    <View style={styles.sheet}>
-      <FeedbackStateProvider>
-        <CodeForm {...form} />
-      </FeedbackStateProvider>
-    </View>
-  </CorvantaActionSheet>
-);
-
-const { CODE_MISMATCH_EXCEPTION, EXPIRED_CODE_EXCEPTION } = COGNITO_EXCEPTIONS;
-
-function CodeForm({ email, confirm, sendAgain }: CodeFormProps) {
-  const { setFeedbackState } = useFeedbackState();
-  const messages = i18n.t('changeEmail.errors');
-  const form = useForm({
+const useCodeForm = (isVisible: boolean) =>
+  useSheetForm(isVisible, {
     mode: 'onBlur',
     reValidateMode: 'onSubmit',
     defaultValues: { code: '' },
-    resolver: checkWith(() => confirmationSchema(messages)),
+    resolver: checkWith(() => confirmationSchema(i18n.t('changeEmail.errors'))),
   });
+
+/** It has a toast of its own, since it covers the screen's. */
+export function ConfirmCodeSheet({ isVisible, onClose, ...change }: ConfirmCodeSheetProps) {
+  const form = useCodeForm(isVisible);
+  return (
+    <CorvantaActionSheet
+      fullHeight
+      showCloseButton
+      closeOnTouchBackdrop={false}
+      keyboardHandlerEnabled={false}
+      title={i18n.t('changeEmail.title.verifyItsYou')}
+      isVisible={isVisible}
+      onClose={onClose}
+    >
+      <View style={styles.sheet}>
+        <FeedbackStateProvider>
+          <CodeForm form={form} {...change} />
+        </FeedbackStateProvider>
+      </View>
+    </CorvantaActionSheet>
+  );
+}
+
+const { CODE_MISMATCH_EXCEPTION, EXPIRED_CODE_EXCEPTION } = COGNITO_EXCEPTIONS;
+
+function CodeForm({
+  form,
+  email,
+  confirm,
+  sendAgain,
+}: CodeFormProps & { form: ReturnType<typeof useCodeForm> }) {
+  const { setFeedbackState } = useFeedbackState();
+  const messages = i18n.t('changeEmail.errors');
   const { field, fieldState } = useController({ control: form.control, name: 'code' });
 
   const refusals: Partial<Record<string, string>> = {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button } from '@/components/shared/Button';
 import { i18n } from '@/localisation';
 
-import { PassengerForm } from './PassengerForm';
+import { PassengerForm, usePassengerForm } from './PassengerForm';
 import { PassengerSheet, SheetMessage } from './PassengerSheet';
 import type { PassengerSheetProps } from './PassengerSheet';
 import type { SavedPassenger } from './savedPassenger';
@@ -20,6 +20,7 @@ type PassengerDetailsProps = PassengerSheetProps & {
 /** One passenger, who can be edited or, after a question, deleted. */
 export function PassengerDetails({ passenger, onDelete, onSave, ...sheet }: PassengerDetailsProps) {
   const { isVisible, onClose } = sheet;
+  const form = usePassengerForm(isVisible, passenger);
   const [action, setAction] = useState<PassengerDetailsAction>('DETAILS');
   // Set back when it opens, not when it closes: the content would change while it slides away.
   const [wasVisible, setWasVisible] = useState(isVisible);
@@ -72,6 +73,7 @@ export function PassengerDetails({ passenger, onDelete, onSave, ...sheet }: Pass
     ),
     EDIT: () => (
       <PassengerForm
+        form={form}
         passenger={passenger}
         buttonText={i18n.t('savedPassengersVireo.editPassenger.saveChanges')}
         onSave={onSave}

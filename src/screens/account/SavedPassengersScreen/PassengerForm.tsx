@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/shared/Button';
@@ -11,6 +10,7 @@ import {
   checkWith,
   TextField,
   usePhoneField,
+  useSheetForm,
   useSubmit,
   useTextField,
 } from '@/components/shared/form';
@@ -21,13 +21,6 @@ import { i18n } from '@/localisation';
 import { makePassengerId, savedPassengerSchema } from './savedPassenger';
 import type { PassengerDetails, SavedPassenger } from './savedPassenger';
 
-type PassengerFormProps = {
-  /** Missing for a new passenger. */
-  passenger?: SavedPassenger;
-  buttonText: string;
-  onSave: (passenger: SavedPassenger) => void;
-};
-
 const makeEmptyDetails = (): PassengerDetails => ({
   firstName: '',
   lastName: '',
@@ -36,13 +29,23 @@ const makeEmptyDetails = (): PassengerDetails => ({
   membershipNumber: '',
 });
 
-export function PassengerForm({ passenger, buttonText, onSave }: PassengerFormProps) {
-  const [id] = useState(() => passenger?.id ?? makePassengerId());
-  const form = useForm({
+export const usePassengerForm = (isVisible: boolean, passenger?: SavedPassenger) =>
+  useSheetForm(isVisible, {
     mode: 'onBlur',
     defaultValues: passenger ?? makeEmptyDetails(),
     resolver: checkWith(() => savedPassengerSchema(i18n.t('savedPassengersVireo.errors'))),
   });
+
+type PassengerFormProps = {
+  form: ReturnType<typeof usePassengerForm>;
+  /** Missing for a new passenger. */
+  passenger?: SavedPassenger;
+  buttonText: string;
+  onSave: (passenger: SavedPassenger) => void;
+};
+
+export function PassengerForm({ form, passenger, buttonText, onSave }: PassengerFormProps) {
+  const [id] = useState(() => passenger?.id ?? makePassengerId());
   const { submit } = useSubmit(form, details => {
     onSave({ ...details, id });
     // The button can still be pressed while the sheet closes, and would add the same one again.

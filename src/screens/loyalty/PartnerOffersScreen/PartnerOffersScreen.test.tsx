@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PartnerOffersScreen } from '@/core/navigation/names';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
+import { ValueList } from '@/platform/valuePicker';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
@@ -30,4 +31,30 @@ test('a sheet that is closed and opened again doesn’t exchange the points twic
 
   await act(() => phone.server.letGo());
   expect(await screen.findByText(/^Your Club Corvanta points have been converted/)).toBeTruthy();
+});
+
+test('a failed exchange is tried again as it was typed, and the next one starts anew', async () => {
+  await logIn({ email: sampleCustomers.tier2.email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+  await phone.show({ stack: [{ name: PartnerOffersScreen }] });
+  await phone.server.change({
+    faults: [{ operation: 'convertToAccorPoints', kind: 'drop', times: 1 }],
+  });
+  const getAmount = () => screen.getByRole('combobox', { name: /^Reward points/ });
+
+  await press('Exchange points');
+  fireEvent.changeText(await screen.findByTestId('input-accorNumber'), '123');
+  await act(async () => fireEvent.press(getAmount()));
+  await act(async () => screen.UNSAFE_getByType(ValueList).props.onValueChange('700'));
+  fireEvent.press(screen.getByText('Close'));
+  await press('Convert Club Corvanta points');
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(screen.getByDisplayValue('123')).toBeTruthy();
+  expect(getAmount()).toHaveTextContent(/700/);
+
+  await press('Close');
+  await waitFor(() => expect(screen.queryByTestId('input-accorNumber')).toBeNull());
+  await press('Exchange points');
+  expect(await screen.findByTestId('input-accorNumber')).toHaveDisplayValue('');
+  expect(getAmount()).toHaveTextContent(/500/);
 });

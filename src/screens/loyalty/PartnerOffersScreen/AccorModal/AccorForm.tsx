@@ -1,4 +1,3 @@
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { BoldI18nText } from '@/components/shared/BoldI18nText';
@@ -6,7 +5,13 @@ import { Button, ButtonTypes } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import { Dropdown } from '@/components/shared/Dropdown';
-import { checkWith, useListField, useSubmit, useTextField } from '@/components/shared/form';
+import {
+  checkWith,
+  useListField,
+  useSheetForm,
+  useSubmit,
+  useTextField,
+} from '@/components/shared/form';
 import { Notification } from '@/components/shared/Notification';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { openUrl } from '@/core/services/links';
@@ -16,10 +21,21 @@ import { i18n } from '@/localisation';
 import { exchangeSchema, getAccorPointsOptions, MINIMUM_REWARD_POINTS } from './exchange';
 import type { Exchange } from './exchange';
 
-type AccorFormProps = { loading: boolean; onSubmit: (values: Exchange) => Promise<void> };
+export const useExchangeForm = (isVisible: boolean) =>
+  useSheetForm(isVisible, {
+    mode: 'onBlur',
+    defaultValues: { accorNumber: '', rewardPoints: String(MINIMUM_REWARD_POINTS) },
+    resolver: checkWith(() => exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
+  });
+
+type AccorFormProps = {
+  form: ReturnType<typeof useExchangeForm>;
+  loading: boolean;
+  onSubmit: (values: Exchange) => Promise<void>;
+};
 
 /** Both directions: the hotel group's points on its own site, the club's points here. */
-export function AccorForm({ loading, onSubmit }: AccorFormProps) {
+export function AccorForm(exchange: AccorFormProps) {
   const rewardPoints = useAppSelector(
     state => state.user.account?.profile?.loyalty?.rewardPoints ?? 0,
   );
@@ -46,7 +62,7 @@ export function AccorForm({ loading, onSubmit }: AccorFormProps) {
         textAlign="center"
       />
       {rewardPoints >= MINIMUM_REWARD_POINTS ? (
-        <ExchangeFields rewardPoints={rewardPoints} loading={loading} onSubmit={onSubmit} />
+        <ExchangeFields rewardPoints={rewardPoints} {...exchange} />
       ) : (
         <Notification
           variant="warning"
@@ -68,14 +84,10 @@ const Title = ({ children }: { children: string }) => (
 
 function ExchangeFields({
   rewardPoints,
+  form,
   loading,
   onSubmit,
 }: AccorFormProps & { rewardPoints: number }) {
-  const form = useForm({
-    mode: 'onBlur',
-    defaultValues: { accorNumber: '', rewardPoints: String(MINIMUM_REWARD_POINTS) },
-    resolver: checkWith(() => exchangeSchema(i18n.t('accorModal.convertPoints.errors'))),
-  });
   const { submit } = useSubmit(form, onSubmit);
 
   return (

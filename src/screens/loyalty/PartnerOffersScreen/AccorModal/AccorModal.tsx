@@ -12,7 +12,7 @@ import { describeMove } from '@/screens/loyalty/movePoints';
 import type { MoveOutcome } from '@/screens/loyalty/movePoints';
 
 import { AccorFeedback } from './AccorFeedback';
-import { AccorForm } from './AccorForm';
+import { AccorForm, useExchangeForm } from './AccorForm';
 import { exchangePoints } from './exchange';
 import type { Exchange } from './exchange';
 
@@ -27,6 +27,7 @@ type AccorModalProps = {
 export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   const isSheetOpen = useIsSheetOpen(isVisible);
   const { setFeedbackState } = useFeedbackState();
+  const form = useExchangeForm(isVisible);
   const [outcome, setOutcome] = useState<MoveOutcome>();
   // Kept here, since closing the sheet ends the form but not the request.
   const [isExchanging, setIsExchanging] = useState(false);
@@ -70,7 +71,7 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
             tryAgain={() => setOutcome(undefined)}
           />
         ) : (
-          <AccorForm loading={isExchanging} onSubmit={exchange} />
+          <AccorForm form={form} loading={isExchanging} onSubmit={exchange} />
         )}
       </ScrollView>
     </CorvantaActionSheet>
