@@ -86,3 +86,24 @@ test('an address that has changed elsewhere is no deleted account', async () => 
   await screen.findByText('You are no longer earning Reward points');
   expect(phone.store.getState().user.account?.email).toBe(tier2.email);
 });
+
+test('whoever has joined the club and left it can join again on the same screen', async () => {
+  const { outsideTheClub } = sampleCustomers;
+  await logIn({ email: outsideTheClub.email, password: SAMPLE_PASSWORD });
+  phone.store.dispatch(updateUser({ data: outsideTheClub }));
+  await phone.show({ stack: [{ name: AccountOptionsScreen }] });
+  const press = async (name: string) => {
+    const button = await screen.findByRole('button', { name });
+    await act(async () => fireEvent.press(button));
+  };
+
+  await press('Join for free');
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await press('Join now');
+  await screen.findByText('You have joined our reward programme');
+  await press('Close');
+  await waitFor(() => expect(screen.queryByText('Join for free')).toBeNull());
+  await act(async () => phone.store.dispatch(updateUser({ data: outsideTheClub })));
+  await press('Join for free');
+  expect(await screen.findByRole('button', { name: 'Join now' })).toBeTruthy();
+});

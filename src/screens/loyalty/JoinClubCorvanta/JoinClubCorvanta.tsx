@@ -28,7 +28,9 @@ export function JoinClubCorvanta({ isVisible, onClose }: JoinClubCorvantaProps) 
   // Members aren't invited, so the new customer record removes the screen's part that contains this
   // sheet. Until it is closed, the record has to wait.
   useEffect(() => {
-    if (hasJoined && !isVisible) void refetchCustomer({ afterChange: true });
+    if (!hasJoined || isVisible) return;
+    // She may leave the club and join again while the screen stays open.
+    void refetchCustomer({ afterChange: true }).then(() => setHasJoined(false));
   }, [hasJoined, isVisible]);
 
   const join = async () => {
