@@ -75,7 +75,7 @@ test('a screen that another one covers while it is dragged away is back in its p
   await seeEqual(() => title.boundingBox(), place);
 });
 
-test('going back restores the keyboard focus, and the browser’s back button can’t leave a final step', async t => {
+test('going back restores the keyboard focus, and the browser’s back button closes sheets but can’t leave a final step', async t => {
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   const enterReference = traveller.find('menuitem', 'Enter a booking reference');
@@ -97,9 +97,11 @@ test('going back restores the keyboard focus, and the browser’s back button ca
   await viewBooking.click();
 
   const addToCalendar = traveller.find('button', 'Add to calendar');
-  for (let times = 0; times < 2; times += 1) {
+  const closeSheet = [() => page.getByRole('dialog').press('Escape'), () => page.goBack()];
+  for (const close of [...closeSheet, ...closeSheet]) {
     await addToCalendar.press('Enter');
-    await page.getByRole('dialog').press('Escape');
+    await page.getByRole('dialog').waitFor();
+    await close();
     await expectFocusOn(addToCalendar);
   }
 });

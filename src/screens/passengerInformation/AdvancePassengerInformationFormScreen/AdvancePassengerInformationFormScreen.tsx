@@ -30,7 +30,6 @@ import { closeKeyboard } from '@/platform/keyboard';
 import { ErrorList } from '../components/ErrorList';
 import type { PassengerForm } from '../components/fields';
 import { InfantsFormFields } from '../components/InfantsFormFields';
-import { useAdvancePassengerInformationModal } from '../hooks/useAdvancePassengerInformationModal';
 import { useAPIForm } from '../hooks/useAPIForm';
 import { styles } from './AdvancePassengerInformationFormScreen.styles';
 import { ContactDetails } from './components/ContactDetails';
@@ -52,7 +51,6 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
     hasMissingPassengerInformation,
     ...documentFields
   } = useAPIForm(pnr, passengerUUID, onSuccess);
-  useAdvancePassengerInformationModal();
   useAdvancePassengerInformationTrackScreenView(
     showAPIForm || showAPIFormResubmission ? API_FORM_SCREEN : NON_API_FORM_SCREEN,
     booking,

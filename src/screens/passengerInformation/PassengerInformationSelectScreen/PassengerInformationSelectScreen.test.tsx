@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { FindBookingScreen } from '@/core/navigation/names';
+import { FindBookingScreen, HelpAndFeedbackScreen } from '@/core/navigation/names';
+import { pushOnTop } from '@/core/navigation/navigator';
 import { showAdvancePassengerInformationModal } from '@/core/screens/modals';
 import { addManualBooking } from '@/data/bookings/slice';
 import type { Booking } from '@/data/bookings/state';
@@ -74,4 +75,11 @@ test('passengers without a uuid open their own forms', async () => {
   await act(async () => fireEvent.press(screen.getByText(/^Tomas/)));
   expect(await screen.findByRole('heading', { name: /^Tomas/ })).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Save' })).toBeTruthy();
+});
+
+test('the cross closes the sheet, also above another page that opened in it', async () => {
+  await open(allDone());
+  await act(() => pushOnTop({ name: HelpAndFeedbackScreen }));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Close' })));
+  expect(phone.shown.at(-1)?.componentName).toBe(FindBookingScreen);
 });

@@ -1,10 +1,14 @@
-import { useTopBarPress } from '@/components/shared/useTopBarPress';
-import { useNavigation } from '@/core/navigation/useNavigation';
+import { useEffect } from 'react';
 
-/** Closes the sheet when the dismiss button above this screen is pressed. */
+import { dismissModal, listenTo } from '@/core/navigation/navigator';
+
+/** Closes the sheet when the dismiss button is pressed, also above a page that opened in it. */
 export function useAdvancePassengerInformationModal(): void {
-  const { dismissModal } = useNavigation();
-  useTopBarPress(buttonId => {
-    if (buttonId === 'dismiss') void dismissModal();
-  });
+  useEffect(
+    () =>
+      listenTo('navigationButtonPressed', ({ buttonId, componentId }) => {
+        if (buttonId === 'dismiss') void dismissModal(componentId);
+      }),
+    [],
+  );
 }
