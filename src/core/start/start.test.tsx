@@ -11,16 +11,19 @@ import {
 import { initialLoad, setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
 import { updateLocaleState } from '@/core/store/slices/locale/slice';
 import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
+import { addManualBooking } from '@/data/bookings/slice';
 import { logIn, logout } from '@/data/identity';
 import type { MarketCode } from '@/localisation';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { splash } from '@/platform/splash';
+import { sampleManualBooking } from '@/screens/settings/RebrandScreen/samples/sampleManualBooking';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { aPhone } from '../../../tests/aPhone';
 import { shouldShowWhatsNew } from './shouldShowWhatsNew';
 import { startAfterRehydration } from './startAfterRehydration';
+import { updateBookings } from './updateBookings';
 
 const phone = aPhone();
 
@@ -76,6 +79,14 @@ test('if neither the network nor the fonts ever answer, the first screen shows a
   expect(Date.now() - startedAt).toBeLessThan(4000);
   await phone.server.letGo();
   logout();
+});
+
+test('the design gallery’s booking goes if the app ended while it was open', async () => {
+  phone.store.dispatch(addManualBooking(sampleManualBooking));
+  phone.store.dispatch(addManualBooking({ ...sampleManualBooking, pnr: 'OTHERS' }));
+  await updateBookings(phone.store, false);
+  const { upcoming, past } = phone.store.getState().bookingsVireo;
+  expect(Object.keys({ ...upcoming.bookings, ...past.bookings })).toEqual(['OTHERS']);
 });
 
 test('a phone that has lost its market gets one again', async () => {

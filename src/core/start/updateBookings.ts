@@ -1,5 +1,9 @@
 import type { store as theStore } from '@/core/store/store';
-import { cleanUnloadedBookings, moveUpcomingToPast } from '@/data/bookings/slice';
+import {
+  cleanUnloadedBookings,
+  moveUpcomingToPast,
+  removeSampleBooking,
+} from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/bookings/thunks';
 import { getUserToken } from '@/data/identity';
@@ -14,6 +18,8 @@ export async function updateBookings(store: typeof theStore, isSignedIn: boolean
   await resyncCachedBookings(store);
   await attempt('tidy bookings', () => {
     store.dispatch(cleanUnloadedBookings());
+    // The app may have ended while the design gallery showed it.
+    store.dispatch(removeSampleBooking());
     store.dispatch(moveUpcomingToPast());
   });
   if (isSignedIn) {

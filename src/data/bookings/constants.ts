@@ -20,6 +20,9 @@ export const FULLY_CHECKED_IN = 'FULLY_CHECKED_IN';
 export const UPCOMING = 'upcoming';
 export const PAST = 'past';
 
+/** The design gallery's booking, which is stored only while its details are open. */
+export const SAMPLE_BOOKING = { pnr: 'HDGYN6', lastName: 'test' };
+
 /** Used in addresses of the older booking service. */
 export const GENERIC_TICKET_SEGMENT = 'TKT_GENERIC';
 

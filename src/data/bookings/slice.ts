@@ -12,6 +12,7 @@ import {
   SIGNED_OUT,
 } from './actions';
 import type { AccountBookingsPage, FetchedDetails } from './actions';
+import { SAMPLE_BOOKING } from './constants';
 import { getActiveLegs, getActiveLegsExcludingCancelled } from './rules/activeLegs';
 import { addMissingTickets, renewBooking } from './rules/renewBooking';
 import { BookingsLoadStatus, BookingType, initialBookingsState, listOf } from './state';
@@ -174,6 +175,12 @@ const bookingsSlice = createSlice({
     cleanUnloadedBookings({ upcoming, past }) {
       for (const list of [past, upcoming]) removeWhere(list, ({ details }) => !details);
     },
+    removeSampleBooking({ upcoming, past }) {
+      const { pnr: sample, lastName } = SAMPLE_BOOKING;
+      for (const list of [past, upcoming]) {
+        removeWhere(list, (booking, pnr) => pnr === sample && booking.lastName === lastName);
+      }
+    },
     moveUpcomingToPast: fileByLegs,
   },
   extraReducers: builder =>
@@ -226,6 +233,7 @@ export const {
   cleanUnloadedBookings,
   moveUpcomingToPast,
   removeBooking,
+  removeSampleBooking,
   resetAccountBookings,
 } = bookingsSlice.actions;
 

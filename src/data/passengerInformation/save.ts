@@ -7,6 +7,7 @@ import {
   GetBookingAccessTokenDocument,
   GetTicketsDocument,
 } from '@/data/bookings/documents/gateway.generated';
+import { findDetails } from '@/data/bookings/requests';
 import { addTicketsToBooking } from '@/data/bookings/slice';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
@@ -97,10 +98,16 @@ export type PassengerInformation = {
 };
 
 /**
- * The passengers whose infant was sent. If that save failed later, the stored booking doesn't show the
- * infant, which still has to be deleted when the traveller takes it off the form.
+ * The passengers whose infant was sent. If that save failed, the stored booking doesn't show whether the
+ * service has recorded the infant.
  */
 const withSentInfant = new Set<string>();
+
+async function hasRecordedInfant(booking: BookingRequest, passengerId: string): Promise<boolean> {
+  await dispatch(fetchBookingDetails(booking)).unwrap();
+  const passengers = findDetails(booking.pnr)?.passengers;
+  return passengers?.some(({ id, infant }) => id === passengerId && infant) ?? false;
+}
 
 /**
  * Sends everything needed for a passenger's tickets, then stores them. If a step fails, the earlier
@@ -118,7 +125,9 @@ export async function savePassengerInformation({
   const lastName = passenger.lastName ?? booking.lastName;
   const hasInfant = infant.firstName !== '' && infant.lastName !== '';
   const traveller = `${booking.pnr} ${id}`;
-  const mustDelete = !hasInfant && (isInfantRemoved || withSentInfant.has(traveller));
+  const mustDelete =
+    !hasInfant &&
+    (isInfantRemoved || (withSentInfant.has(traveller) && (await hasRecordedInfant(booking, id))));
   const access = await openBooking(booking);
   if (hasInfant) withSentInfant.add(traveller);
   await Promise.all([
@@ -140,7 +149,7 @@ export async function savePassengerInformation({
       ...access,
     }),
   ]);
-  if (mustDelete) withSentInfant.delete(traveller);
+  if (!hasInfant) withSentInfant.delete(traveller);
   if (!hasDocument) return refreshBooking(booking);
   try {
     await recordDocument(describeDocument(booking.pnr, uuid ?? '', values));

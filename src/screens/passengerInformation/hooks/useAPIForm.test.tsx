@@ -196,6 +196,15 @@ describe('an infant', () => {
     expect(getPassenger()?.infant).toBeNull();
   });
 
+  test('that the service refused isn’t deleted there', async () => {
+    await server.change({ faults: scenarios['contact-details-refused'].faults });
+    const { save } = open(sampleBookings.oneWay());
+    await save({ infant: milo });
+    await save({ infant: noInfant });
+    expect(await server.getRequests()).not.toContain('deleteInfant');
+    expect(happened).toContain('closed');
+  });
+
   test('that came to the booking while the form was open stays', async () => {
     const details = sampleBookings.withInfant();
     const passengers = details.passengers?.map(passenger => ({ ...passenger, infant: null }));

@@ -5,17 +5,14 @@ import { BookingDetailsScreen } from '@/core/navigation/names';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useDidAppear } from '@/core/navigation/visibility';
 import { dispatch } from '@/core/store/access';
-import { addManualBooking, removeBooking } from '@/data/bookings/slice';
+import { addManualBooking, removeSampleBooking } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 
 import { sampleManualBooking } from './sampleManualBooking';
 
 const { pnr } = sampleManualBooking;
 
-const sample = { pnr, searchType: SearchType.UPCOMING_BOOKINGS };
-
-/** Also if a refresh has moved it to the past bookings, since the trip is over. */
-const removeSample = () => void dispatch(removeBooking(sample));
+const removeSample = () => void dispatch(removeSampleBooking());
 
 /** The details screen reads the store, so the sample is stored until the traveller returns. */
 export function RebrandBookingDetailScreen() {
@@ -26,7 +23,8 @@ export function RebrandBookingDetailScreen() {
 
   const openSample = () => {
     dispatch(addManualBooking(sampleManualBooking));
-    void push({ name: BookingDetailsScreen, passProps: sample });
+    const passProps = { pnr, searchType: SearchType.UPCOMING_BOOKINGS };
+    void push({ name: BookingDetailsScreen, passProps });
   };
   return <Button text="Booking Detail" onPressHandler={openSample} />;
 }

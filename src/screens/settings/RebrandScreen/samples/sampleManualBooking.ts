@@ -1,11 +1,12 @@
+import { SAMPLE_BOOKING } from '@/data/bookings/constants';
 import { BookingType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
 
 import { sampleBarcode } from './sampleBarcode';
 
-const PNR = 'HDGYN6';
+const { pnr, lastName } = SAMPLE_BOOKING;
 const TICKET_REFERENCE = 'QWZRTK';
-const traveller = { firstName: 'Marlow', lastName: 'test' };
+const traveller = { firstName: 'Marlow', lastName };
 const passengerId = 'passenger_1';
 
 const london = { name: "London St Pancras Int'l", countryCode: 'GBR', uic: '7015400' };
@@ -67,7 +68,7 @@ const details = {
   isWheelchair: false,
   isPackage: false,
   hasAddOnLeg: false,
-  reference: PNR,
+  reference: pnr,
   locale: 'uk-en',
   currency: 'GBP',
   isLoyalty: false,
@@ -171,8 +172,8 @@ const details = {
 } as unknown as Booking;
 
 export const sampleManualBooking = {
-  pnr: PNR,
-  lastName: traveller.lastName,
+  pnr,
+  lastName,
   type: BookingType.MANUAL,
   details,
 };
