@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator } from 'playwright-core';
 
+import { aBooking } from '../simulator/samples/aBooking';
 import { sampleCustomers } from '../simulator/samples/customers';
 import { addBooking, signIn, startAsGuest, travelTo } from './steps';
 import { seeEqual, test } from './traveller';
@@ -29,4 +30,20 @@ test('the title stays in place when a booking’s menu opens, and a reward leave
   const reward = await getEdges(header.getByTestId('rewardBannerButton'));
   const avatar = await getEdges(header.getByTestId('avatarTouchable'));
   assert(reward.top - POINTER_HEIGHT > avatar.bottom);
+});
+
+test('the box for missing information stays inside the trip card', async t => {
+  const traveller = await startAsGuest(t);
+  const booking = aBooking({ passengers: [{ detailsCaptured: 'PARTIAL' }] });
+  const body = JSON.stringify({ data: { bookingLogin: { booking } } });
+  const faults = [{ kind: 'answer', operation: 'bookingLogin', answer: { body } }] as const;
+  await traveller.changeWorld({ faults: [...faults] });
+  await addBooking(traveller, { reference: booking.reference, lastName: 'Whitcombe' });
+  await traveller.press('tab', 'Home');
+
+  const box = traveller.page
+    .getByTestId('preTravel')
+    .getByTestId('passenger-information-banner-incomplete');
+  const { bottom } = await getEdges(box);
+  assert((await getEdges(box.locator('..'))).bottom - bottom >= 16);
 });

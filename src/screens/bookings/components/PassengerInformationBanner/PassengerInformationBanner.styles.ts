@@ -18,7 +18,7 @@ export const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colours.Messaging.ErrorRedLight,
   },
-  insetInCard: { marginHorizontal: m },
+  insetInCard: { marginHorizontal: m, marginBottom: m },
   acrossCard: { borderRadius: 0 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: xs },
   /** Aligned with the first line if the title wraps. */
