@@ -64,6 +64,7 @@ test('nobody sees the previous customer’s bookings after closing the app while
 test('after a customer has closed the tab, only bookings added by hand are left until the next sign-in', async t => {
   const traveller = await startAsGuest(t);
   await addBooking(traveller, { reference: 'WHLC38', lastName: 'Carvalho' });
+  await traveller.press('button', 'Go back');
   await signInWithBookings(traveller);
   await traveller.changeTabs();
   await openBookingsAsGuest(traveller);
