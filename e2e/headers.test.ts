@@ -47,3 +47,16 @@ test('the box for missing information stays inside the trip card', async t => {
   const { bottom } = await getEdges(box);
   assert((await getEdges(box.locator('..'))).bottom - bottom >= 16);
 });
+
+test('what has faded out on the home tab can’t be pressed', async t => {
+  // So low that the texts on the picture are gone before the page ends.
+  const traveller = await startAsGuest(t, { size: { width: 390, height: 480 } });
+  const canLogInAt = async (offset: number) => {
+    await traveller.page.getByTestId('dashboardScrollview').evaluate((page, top) => {
+      page.scrollTop = top;
+    }, offset);
+    return traveller.find('button', 'Login / Register').isVisible();
+  };
+  await seeEqual(() => canLogInAt(300), false);
+  await seeEqual(() => canLogInAt(0), true);
+});

@@ -10,7 +10,10 @@ export type Ramp = {
   outputRange: [from: number, to: number];
 };
 
-/** A part of the header that changes as the page scrolls, always in the way it was first given. */
+/**
+ * A part of the header that changes as the page scrolls, always in the way it was first given. Once it
+ * has faded out, it can't be pressed.
+ */
 export type MovingLayerProps = {
   scrollY: Animated.Value;
   opacity?: Ramp;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 import type { MovingLayerProps, Ramp } from './contract';
@@ -22,5 +22,16 @@ export function MovingLayer({
       ],
     };
   });
-  return <Animated.View style={[style, moving]}>{children}</Animated.View>;
+  const fadedAt = opacity?.outputRange[1] === 0 ? opacity.inputRange[1] : Infinity;
+  const [isFadedOut, setIsFadedOut] = useState(false);
+  useEffect(() => {
+    const watch = scrollY.addListener(({ value }) => setIsFadedOut(value >= fadedAt));
+    return () => scrollY.removeListener(watch);
+  }, [scrollY, fadedAt]);
+
+  return (
+    <Animated.View pointerEvents={isFadedOut ? 'none' : 'auto'} style={[style, moving]}>
+      {children}
+    </Animated.View>
+  );
 }

@@ -56,7 +56,11 @@ export function MovingLayer({ opacity, translateY, scaleX, style, children }: Mo
     const page = layer.closest(`#${PAGE_ID}`);
     if (!page) return undefined;
     const ends = [
-      ramps.opacity && follow(page, layer, ramps.opacity, value => ({ opacity: value })),
+      ramps.opacity &&
+        follow(page, layer, ramps.opacity, value => ({
+          opacity: value,
+          visibility: value === 0 ? 'hidden' : 'visible',
+        })),
       ramps.translateY &&
         follow(page, layer, ramps.translateY, value => ({ translate: `0 ${value}px` })),
       ramps.scaleX && follow(page, layer, ramps.scaleX, value => ({ scale: `${value} 1` })),
