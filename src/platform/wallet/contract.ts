@@ -2,6 +2,9 @@
 export interface PassbookManager {
   /** Whether passes can be added on this phone. */
   passbookAvailability: () => Promise<boolean>;
-  /** Opens the system's sheet for a pass. Resolves when the traveller has closed it. */
+  /**
+   * Opens the system's sheet for a pass, or its link if it had been added before. Resolves when the
+   * traveller has closed the sheet.
+   */
   add: (passBookLink: string) => Promise<void>;
 }

@@ -2,16 +2,10 @@ import WalletManager from 'react-native-wallet-manager';
 
 import { isIOS } from '@/config/device';
 
+import { links } from '../links';
 import type { PassbookManager as Wallet } from './contract';
 
-/**
- * Codes for a sheet that was closed, and for a pass that had been added before. Neither is a
- * failure.
- */
-const SETTLED = ['USER_CANCELLED', 'PASS_ALREADY_EXISTS'];
-
-const isSettled = (error: unknown) =>
-  error instanceof Error && 'code' in error && SETTLED.includes(String(error.code));
+const getCode = (error: unknown) => error instanceof Error && 'code' in error && error.code;
 
 /** Android phones open the link of the pass instead. */
 export const PassbookManager: Wallet | undefined = isIOS
@@ -21,7 +15,11 @@ export const PassbookManager: Wallet | undefined = isIOS
         try {
           await WalletManager.addPassFromUrl(passBookLink);
         } catch (error) {
-          if (!isSettled(error)) throw error;
+          const code = getCode(error);
+          // The package shows nothing for a pass that is in the wallet, even if its seat has changed.
+          if (code === 'PASS_ALREADY_EXISTS') await links.open(passBookLink);
+          // The traveller has closed the sheet.
+          else if (code !== 'USER_CANCELLED') throw error;
         }
       },
     }

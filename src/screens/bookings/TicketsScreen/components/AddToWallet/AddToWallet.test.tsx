@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { FeedbackStateProvider } from '@/components/shared/FeedbackMessage';
 import * as device from '@/config/device';
 import { openUrl } from '@/core/services/links';
 import { bindStore } from '@/core/store/access';
@@ -18,6 +20,7 @@ jest.mock('@/platform/wallet', () => ({ __esModule: true, PassbookManager: undef
 jest.mock('@/core/services/links', () => ({ openUrl: jest.fn() }));
 
 const ticket = { passBookLink: 'ticket.pkpass', googlePassLink: 'https://wallet' } as Ticket;
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 async function draw({ isIOS, market = 'uk-en', ...links }: DrawnWith) {
   jest.replaceProperty(device, 'isIOS', isIOS);
@@ -28,7 +31,11 @@ async function draw({ isIOS, market = 'uk-en', ...links }: DrawnWith) {
   store.dispatch(setLocale(market));
   render(
     <Provider store={store}>
-      <AddToWallet ticket={{ ...ticket, ...links }} />
+      <SafeAreaInsetsContext value={insets}>
+        <FeedbackStateProvider>
+          <AddToWallet ticket={{ ...ticket, ...links }} />
+        </FeedbackStateProvider>
+      </SafeAreaInsetsContext>
     </Provider>,
   );
   // The phone's response.
@@ -76,6 +83,7 @@ test.each([
   await act(async () => fail(new Error('The pass did not come')));
   expect(findButton()).not.toBeBusy();
   expect(findButton()).toBeEnabled();
+  expect(screen.getByText('Sorry, we couldn’t add your tickets to your wallet')).toBeTruthy();
 });
 
 test.each<[MarketCode, boolean, string]>([

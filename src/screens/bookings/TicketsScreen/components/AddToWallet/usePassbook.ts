@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useDoubleTap } from '@/components/shared/useDoubleTap';
 import { isAndroid } from '@/config/device';
 import { openUrl } from '@/core/services/links';
 import { logError, SENTRY_PASSBOOK } from '@/core/services/logError';
+import { i18n } from '@/localisation';
 import { PassbookManager } from '@/platform/wallet';
 
 /** `available` is undefined until the phone has responded. */
@@ -19,6 +21,7 @@ export function usePassbook(link: string | null): Passbook {
   const [canAddPasses, setCanAddPasses] = useState(PassbookManager ? undefined : false);
   const [adding, setAdding] = useState(false);
   const isDoubleTap = useDoubleTap();
+  const { setFeedbackState } = useFeedbackState();
 
   useEffect(() => {
     if (!link) return;
@@ -41,6 +44,7 @@ export function usePassbook(link: string | null): Passbook {
       await (PassbookManager?.add ?? openUrl)(link);
     } catch (error) {
       logError('Error adding pass to wallet', error, SENTRY_PASSBOOK);
+      setFeedbackState({ isError: true, message: i18n.t('error.passbook.title') });
     } finally {
       setAdding(false);
     }
