@@ -54,6 +54,7 @@ test('responses after a sign-out don’t sign anybody in, and no data of the acc
   const traveller = await startAsGuest(t);
   const { page } = traveller;
   await addBooking(traveller, addedByHand);
+  await traveller.press('button', 'Go back');
   await signIn(traveller, customer);
   await traveller.press('tab', 'Your bookings');
   const accountBookings = page.getByTestId(/^upcomingBooking-TR/);
