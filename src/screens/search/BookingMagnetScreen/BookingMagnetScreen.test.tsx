@@ -132,6 +132,8 @@ test('asks once for the days of a route, however often the dates are opened', as
 });
 
 test('days that couldn’t be loaded open when the traveller returns to the app', async () => {
+  // The days of the usual route are known from other tests.
+  await chooseStation('destination', 'Lille');
   const listen = jest.spyOn(AppState, 'addEventListener');
   const faults = [{ operation: 'journeyAvailabilitySearch', kind: 'drop' } as const];
   await phone.server.change({ faults });
