@@ -82,7 +82,7 @@ async function reportingFailure(step: string, ask: () => Promise<void>): Promise
   }
 }
 
-const setLocationPermissionStatus = () =>
+export const setLocationPermissionStatus = () =>
   reportingFailure('setLocationPermissionStatus', async () => {
     const status = await permissions.getLocationPermissionStatus();
     syncLocationPermission(...getMeaning(locationMeanings, status));

@@ -7,7 +7,7 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { isAndroid } from '@/config/device';
 import {
-  setLocationAndNotificationsPermissions,
+  setLocationPermissionStatus,
   shouldShowEnableLocationsCustomDialog,
   triggerLocationPermission,
 } from '@/core/services/permissions';
@@ -30,7 +30,7 @@ export const NearbyStations = memo(function NearbyStations({
   const [isLightboxShown, setIsLightboxShown] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
   // The traveller may have allowed the location in the phone's settings.
-  useInForeground(setLocationAndNotificationsPermissions);
+  useInForeground(setLocationPermissionStatus);
 
   const dismissLightBox = useCallback(() => setIsLightboxShown(false), []);
 
@@ -39,7 +39,7 @@ export const NearbyStations = memo(function NearbyStations({
     getCurrentLocation(position => {
       if (position) onLocationReceived(position);
       // iPhones ask only once. After a refusal the next tap leads to the phone's settings.
-      else void setLocationAndNotificationsPermissions();
+      else void setLocationPermissionStatus();
       setIsWaiting(false);
     });
   };
