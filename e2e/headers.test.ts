@@ -48,7 +48,7 @@ test('the box for missing information stays inside the trip card', async t => {
   assert((await getEdges(box.locator('..'))).bottom - bottom >= 16);
 });
 
-test('what has faded out on the home tab can’t be pressed', async t => {
+test('what has faded out on the home tab can’t be pressed, nor what is there from another tab', async t => {
   // So low that the texts on the picture are gone before the page ends.
   const traveller = await startAsGuest(t, { size: { width: 390, height: 480 } });
   const canLogInAt = async (offset: number) => {
@@ -59,4 +59,6 @@ test('what has faded out on the home tab can’t be pressed', async t => {
   };
   await seeEqual(() => canLogInAt(300), false);
   await seeEqual(() => canLogInAt(0), true);
+  await traveller.press('tab', 'Book');
+  await seeEqual(() => traveller.find('button', 'Login / Register').count(), 0);
 });

@@ -59,7 +59,8 @@ export function MovingLayer({ opacity, translateY, scaleX, style, children }: Mo
       ramps.opacity &&
         follow(page, layer, ramps.opacity, value => ({
           opacity: value,
-          visibility: value === 0 ? 'hidden' : 'visible',
+          // "visible" would show the layer on all other tabs too, to the keyboard and screen readers.
+          visibility: value === 0 ? 'hidden' : 'inherit',
         })),
       ramps.translateY &&
         follow(page, layer, ramps.translateY, value => ({ translate: `0 ${value}px` })),
