@@ -8,9 +8,9 @@ const wait = (milliseconds: number) =>
 /** Retries until it succeeds, at least once a minute. Without `mostTries` it never gives up. */
 export async function patiently<Result>(
   read: () => Promise<Result>,
-  { firstPause = 100, mostTries = Infinity } = {},
+  { firstPauseMs = 100, mostTries = Infinity } = {},
 ): Promise<Result> {
-  let pause = firstPause;
+  let pause = firstPauseMs;
   for (let tries = 1; ; tries += 1) {
     try {
       return await read();

@@ -19,7 +19,7 @@ type ConfirmedBooking =
   | { state: 'ready'; details: Booking };
 
 /** Enough for a day. If the bank refuses a payment later, there will never be a booking. */
-const patience = { firstPause: 1000, mostTries: 24 * 60 };
+const patience = { firstPauseMs: 1000, mostTries: 24 * 60 };
 
 const getCustomerId = () => getState().user.account?.customerId;
 
