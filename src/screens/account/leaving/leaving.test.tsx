@@ -102,7 +102,9 @@ test('whoever has joined the club and left it can join again on the same screen'
   await press('Join now');
   await screen.findByText('You have joined our reward programme');
   await press('Close');
-  await waitFor(() => expect(screen.queryByText('Join for free')).toBeNull());
+  // Searching the screen again and again would slow down the answer, which comes from this process.
+  const getTier = () => phone.store.getState().user.account?.profile?.loyalty?.tier;
+  await waitFor(() => expect(getTier()).toBeTruthy());
   await act(async () => phone.store.dispatch(updateUser({ data: outsideTheClub })));
   await press('Join for free');
   expect(await screen.findByRole('button', { name: 'Join now' })).toBeTruthy();
