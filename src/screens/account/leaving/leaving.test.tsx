@@ -102,9 +102,11 @@ test('whoever has joined the club and left it can join again on the same screen'
   await press('Join now');
   await screen.findByText('You have joined our reward programme');
   await press('Close');
-  // Searching the screen again and again would slow down the answer, which comes from this process.
-  const getTier = () => phone.store.getState().user.account?.profile?.loyalty?.tier;
-  await waitFor(() => expect(getTier()).toBeTruthy());
+  const isMember = () => phone.store.getState().user.account?.profile?.loyalty?.tier;
+  // `waitFor` would hold up the answer and the closing sheet, which run in this process too.
+  while (!isMember() || screen.queryByTestId('action-sheet')) {
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  }
   await act(async () => phone.store.dispatch(updateUser({ data: outsideTheClub })));
   await press('Join for free');
   expect(await screen.findByRole('button', { name: 'Join now' })).toBeTruthy();
