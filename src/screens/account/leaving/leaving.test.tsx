@@ -13,6 +13,7 @@ import { logIn, logout } from '@/data/identity';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
+import { letSheetClose } from '../../../../tests/letSheetClose';
 
 const { tier2 } = sampleCustomers;
 const phone = aPhone();
@@ -102,11 +103,10 @@ test('whoever has joined the club and left it can join again on the same screen'
   await press('Join now');
   await screen.findByText('You have joined our reward programme');
   await press('Close');
-  const isMember = () => phone.store.getState().user.account?.profile?.loyalty?.tier;
-  // `waitFor` would hold up the answer and the closing sheet, which run in this process too.
-  while (!isMember() || screen.queryByTestId('action-sheet')) {
-    await act(() => new Promise(resolve => setTimeout(resolve, 100)));
-  }
+  await letSheetClose();
+  await waitFor(() =>
+    expect(phone.store.getState().user.account?.profile?.loyalty?.tier).toBeTruthy(),
+  );
   await act(async () => phone.store.dispatch(updateUser({ data: outsideTheClub })));
   await press('Join for free');
   expect(await screen.findByRole('button', { name: 'Join now' })).toBeTruthy();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { PartnerOffersScreen } from '@/core/navigation/names';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
@@ -7,6 +7,7 @@ import { ValueList } from '@/platform/valuePicker';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
+import { letSheetClose } from '../../../../tests/letSheetClose';
 
 const phone = aPhone();
 
@@ -24,7 +25,7 @@ test('a sheet that is closed and opened again doesn’t exchange the points twic
   await press('Convert Club Corvanta points');
   await act(() => phone.server.waitForHeld());
   await press('Close');
-  await waitFor(() => expect(screen.queryByTestId('input-accorNumber')).toBeNull());
+  await letSheetClose();
   await press('Exchange points');
   expect(await screen.findByTestId('input-accorNumber')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Convert Club Corvanta points' })).toBeNull();
@@ -53,7 +54,7 @@ test('a failed exchange is tried again as it was typed, and the next one starts 
   expect(getAmount()).toHaveTextContent(/700/);
 
   await press('Close');
-  await waitFor(() => expect(screen.queryByTestId('input-accorNumber')).toBeNull());
+  await letSheetClose();
   await press('Exchange points');
   expect(await screen.findByTestId('input-accorNumber')).toHaveDisplayValue('');
   expect(getAmount()).toHaveTextContent(/500/);
