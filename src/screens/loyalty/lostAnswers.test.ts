@@ -119,6 +119,17 @@ test.each(['loyaltyStatement', operations.share])(
   },
 );
 
+test('a question that went with the app’s window doesn’t hold up the next points', async () => {
+  await signIn(nora);
+  expect(await ways.share()).toEqual({ state: 'moved' });
+  const unanswered = ways.share();
+  while (jest.mocked(showAlert).mock.calls.length === 0) await new Promise(setImmediate);
+
+  answerWith('Continue');
+  expect(await ways.share()).toEqual({ state: 'moved' });
+  expect(await unanswered).toEqual({ state: 'cancelled' });
+});
+
 test('whoever spent as many points weeks ago isn’t asked', async () => {
   await signIn(nora);
   expect(await sharePoints({ recipient: '40118271', points: 200 })).toEqual({ state: 'moved' });

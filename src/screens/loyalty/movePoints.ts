@@ -25,8 +25,12 @@ export const describeMove = (
 ): string =>
   i18n.t(outcome.state === 'failed' ? explainFailure(outcome.error, texts.failed) : texts.moved);
 
+/** Android closes an open question with the app's window, and then nobody can answer it. */
+let giveUpQuestion = () => {};
+
 const confirmMore = (points: number) =>
   new Promise<boolean>(resolve => {
+    giveUpQuestion = () => resolve(false);
     showAlert(
       i18n.t('club.sharePoints.alreadyLeft', { points }),
       i18n.t('club.sharePoints.sendMore', { points }),
@@ -62,6 +66,8 @@ let newestMove: Promise<unknown> = Promise.resolve();
  * left lately, perhaps in a try that seemed to fail, the member is asked first. Never fails.
  */
 export function movePoints(move: Move): Promise<MoveOutcome | Cancelled> {
+  // Whoever can send points again no longer sees an earlier question.
+  giveUpQuestion();
   const customerId = getState().user.account?.customerId ?? '';
   const outcome = newestMove
     .then(() => makeMove(move, customerId))
