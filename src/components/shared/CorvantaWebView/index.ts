@@ -1,2 +1,3 @@
 export { CorvantaWebView, type CorvantaWebViewProps } from './CorvantaWebView';
+export { useVisit } from './useVisit';
 export { WithAuthHeaders } from './WithAuthHeaders';

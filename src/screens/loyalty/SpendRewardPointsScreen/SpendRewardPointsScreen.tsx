@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { CorvantaWebView } from '@/components/shared/CorvantaWebView';
+import { CorvantaWebView, useVisit } from '@/components/shared/CorvantaWebView';
 import { DOTCOM_URL } from '@/config/sites';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { dispatch } from '@/core/store/access';
@@ -12,7 +12,8 @@ import { i18n } from '@/localisation';
 /** The operator's shop for tickets that are paid with points. */
 export const SpendRewardPointsScreen: ScreenComponent<'SpendRewardPointsScreen'> = () => {
   const market = useAppSelector(state => state.locale.locale);
-  const { cid, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(state => state.app);
+  const cid = useAppSelector(state => state.app.cid);
+  const { analytics } = useVisit();
 
   // The page doesn't tell the app about a purchase.
   useEffect(() => () => dispatch(loadNewBookings()), []);
@@ -26,8 +27,7 @@ export const SpendRewardPointsScreen: ScreenComponent<'SpendRewardPointsScreen'>
       incognito
       injectAuth
       startInLoadingState
-      analyticsFlag={analyticsFlag}
-      appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+      {...analytics}
     />
   );
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ErrorBoundary } from '@/components/legacy/ErrorBoundary';
 import { CorvantaError } from '@/components/shared/CorvantaError';
-import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
+import { CorvantaWebView, useVisit, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { openUrl } from '@/core/services/links';
@@ -26,10 +26,7 @@ const BPAScreenUnconnected = ({ componentId, vireoUri = '', headers }: Props) =>
   const { pop } = useNavigation();
   const [uri] = useState(vireoUri);
   const formerSession = useAppSelector(state => state.auth.authentication?.cid);
-  const { appVersion, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(
-    state => state.app,
-  );
-
+  const { analytics, version } = useVisit();
   const followPageMessage = useBookingMessages(componentId);
 
   // A notification can open this screen without a search.
@@ -44,9 +41,8 @@ const BPAScreenUnconnected = ({ componentId, vireoUri = '', headers }: Props) =>
         incognito={!formerSession}
         startInLoadingState
         containsPayment
-        applicationNameForUserAgent={`App version/${appVersion}`}
-        analyticsFlag={analyticsFlag}
-        appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+        {...analytics}
+        {...version}
       />
     </ErrorBoundary>
   );

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { CorvantaWebView } from '@/components/shared/CorvantaWebView';
-import { useAppSelector } from '@/core/store/hooks';
+import { CorvantaWebView, useVisit } from '@/components/shared/CorvantaWebView';
 import type { PageHeaders } from '@/data/webPages/headers';
 
 type ContentPageProps = Pick<ComponentProps<typeof CorvantaWebView>, 'containsPayment'> & {
@@ -22,16 +21,14 @@ export function ContentPage({
   namesVersion = false,
   containsPayment,
 }: ContentPageProps) {
-  const { analyticsFlag, appInstanceIdAndSessionId, appVersion } = useAppSelector(
-    state => state.app,
-  );
+  const { analytics, version } = useVisit();
   return (
     <CorvantaWebView
       source={{ uri, headers }}
       startInLoadingState
       containsPayment={containsPayment}
-      {...(isCounted && { analyticsFlag, appInstanceIdAndSessionId })}
-      {...(namesVersion && { applicationNameForUserAgent: `App version/${appVersion}` })}
+      {...(isCounted && analytics)}
+      {...(namesVersion && version)}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { ErrorBoundary } from '@/components/legacy/ErrorBoundary';
-import { CorvantaWebView } from '@/components/shared/CorvantaWebView';
+import { CorvantaWebView, useVisit } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
@@ -12,9 +12,8 @@ import { followFareMessage } from './followFareMessage';
 export const LFFScreen = ({ queryString }: ScreenComponentProps<'LFFScreen'>) => {
   const { push } = useNavigation();
   const market = useAppSelector(state => state.locale.locale);
-  const { cid, appVersion, analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(
-    state => state.app,
-  );
+  const cid = useAppSelector(state => state.app.cid);
+  const { analytics, version } = useVisit();
   const headers = {
     _cvntaMobile: uriCookieValue(true),
     _cvntaCID: uriCookieValue(cid),
@@ -28,9 +27,8 @@ export const LFFScreen = ({ queryString }: ScreenComponentProps<'LFFScreen'>) =>
         onMessageHandler={text => followFareMessage(text, market, push)}
         startInLoadingState
         containsPayment
-        applicationNameForUserAgent={`App version/${appVersion}`}
-        analyticsFlag={analyticsFlag}
-        appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+        {...analytics}
+        {...version}
       />
     </ErrorBoundary>
   );

@@ -1,9 +1,8 @@
 import { CorvantaError } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
-import { CorvantaWebView, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
+import { CorvantaWebView, useVisit, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAppSelector } from '@/core/store/hooks';
 import type { PageHeaders } from '@/data/webPages/headers';
 
 import { useBookingCookies } from './useBookingCookies';
@@ -18,7 +17,7 @@ function NoPage() {
 
 const BookingPage = WithAuthHeaders(({ headers, ...props }: Props & { headers: PageHeaders }) => {
   const { url, pnr, lastName } = props;
-  const { analyticsFlag, appInstanceIdAndSessionId } = useAppSelector(state => state.app);
+  const { analytics } = useVisit();
   const cookies = useBookingCookies(pnr, lastName);
   const followPageMessage = usePageMessages(props);
 
@@ -30,8 +29,7 @@ const BookingPage = WithAuthHeaders(({ headers, ...props }: Props & { headers: P
       onMessageHandler={followPageMessage}
       startInLoadingState
       containsPayment
-      analyticsFlag={analyticsFlag}
-      appInstanceIdAndSessionId={appInstanceIdAndSessionId}
+      {...analytics}
       privateValues={[pnr, lastName]}
     />
   );
