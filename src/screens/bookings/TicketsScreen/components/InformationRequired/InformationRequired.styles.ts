@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.m,
     backgroundColor: White,
   },
-  image: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  image: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   informationRequiredContainer: {
     padding: spaceTokens.m,
     borderRadius: spaceTokens.xs,

@@ -28,8 +28,8 @@ export const styles = StyleSheet.create({
     gap: spaceTokens.xs,
     padding: spaceTokens.m,
   },
-  image: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-  fade: { position: 'absolute', bottom: 0, left: 0, width: '100%', height: 72 },
+  image: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
+  fade: { position: 'absolute', bottom: 0, left: 0, right: 0, width: 'auto', height: 72 },
   cardHeaderTitle: { marginTop: 'auto' },
   notificationContainer: {
     alignSelf: 'flex-end',
