@@ -18,7 +18,13 @@ export const styles = StyleSheet.create({
     paddingVertical: space,
   },
   /** Takes the height that the texts leave. */
-  picture: { width: '80%', flexGrow: 1, flexBasis: 160, maxHeight: deviceHeight * 0.65 },
+  picture: {
+    width: '80%',
+    height: 'auto',
+    flexGrow: 1,
+    minHeight: 160,
+    maxHeight: deviceHeight * 0.65,
+  },
   title: { marginTop: space, fontSize: 20, lineHeight: 24, color: Colours.Core.CoreNavy },
   description: {
     maxWidth: 500,
