@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colours.Greyscale.White,
   },
   frame: { padding: 6 },
-  barcodeImage: { width: '100%' },
+  barcodeImage: { width: '100%', alignSelf: 'center' },
 });
