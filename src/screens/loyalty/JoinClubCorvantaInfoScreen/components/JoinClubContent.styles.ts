@@ -1,6 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { COLOUR_CERULEAN_BLUE, TEXT_COLOUR_DARKER } from '@/components/legacy/theme';
+import {
+  COLOUR_CERULEAN_BLUE,
+  FONT_PRIMARY_BOLD,
+  TEXT_COLOUR_DARKER,
+} from '@/components/legacy/theme';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { isAndroid } from '@/config/device';
 
@@ -30,5 +34,8 @@ export const styles = StyleSheet.create({
 
 /** The medium weight looks too light on Android. */
 export const linkStyles = StyleSheet.create({
-  hyperlink: { color: COLOUR_CERULEAN_BLUE, fontWeight: isAndroid ? '700' : '500' },
+  hyperlink: {
+    color: COLOUR_CERULEAN_BLUE,
+    ...(isAndroid ? { fontFamily: FONT_PRIMARY_BOLD } : { fontWeight: '500' }),
+  },
 });
