@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
-import type { WebViewProps as PhoneWebViewProps } from 'react-native-webview';
 
 import { isIOS } from '@/config/device';
 import { links } from '@/platform/links';
@@ -9,7 +8,8 @@ import { network } from '@/platform/network';
 
 import type { WebViewProps } from './contract';
 
-type Navigation = Parameters<NonNullable<PhoneWebViewProps['onShouldStartLoadWithRequest']>>[0];
+/** What a page wants to open. Android doesn't say from which frame. */
+type Navigation = { url: string; isTopFrame?: boolean; navigationType?: string };
 
 /** Otherwise the package shows the error in English, as developers need it. */
 const renderNothing = () => <></>;
@@ -20,7 +20,7 @@ const PAGE_ADDRESS = /^(https?|about|data|blob):/i;
  * Opens another app, such as a bank's. The package would ask first whether there is one, and phones
  * only answer that for the apps that ours declares.
  */
-function openApp({ url, isTopFrame, navigationType }: Navigation): void {
+function openApp({ url, isTopFrame = true, navigationType }: Navigation): void {
   // An advertisement inside a page could open apps by itself.
   if (!isTopFrame && navigationType !== 'click') return;
   links.open(url).catch(() => console.warn('No app for a link in a web page'));

@@ -117,6 +117,8 @@ test('the back button goes back within the page first', () => {
 });
 
 const FRAME = { isTopFrame: false, navigationType: 'other' };
+/** Android's event has neither. */
+const ANDROID = { isTopFrame: undefined, navigationType: undefined };
 
 test.each([
   ['https://bank.example/pay', {}, 'page'],
@@ -124,6 +126,7 @@ test.each([
   ['bank://confirm?id=1', {}, 'app'],
   ['advertisement://install', FRAME, 'nothing'],
   ['bank://confirm?id=1', { ...FRAME, navigationType: 'click' }, 'app'],
+  ['tel:+4412345', ANDROID, 'app'],
 ])('a link to %s from %j opens in the %s', (url, from, place) => {
   const openApp = jest.spyOn(links, 'open').mockResolvedValue();
   openApp.mockClear();
