@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 /** These packages ship modern modules, which Jest needs transformed. */
-const transformed = ['react-redux', '@reduxjs/toolkit', 'immer', '@ua'];
+const transformed = ['react-redux', '@reduxjs/toolkit', 'immer', '@ua', '@launchdarkly'];
 
 module.exports = {
   preset: 'jest-expo',

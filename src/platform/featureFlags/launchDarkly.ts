@@ -10,7 +10,9 @@ export const createLaunchDarklyClient: CreateFeatureFlagClient = () => {
 
   return {
     configure: async (mobileKey, context) => {
-      created ??= new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled);
+      // Otherwise a question that is open when the traveller leaves the app would never end.
+      const options = { runInBackground: true };
+      created ??= new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled, options);
       // Callers have their own time limit. If this finishes later, the next calls benefit.
       await created.identify(context, { noTimeout: true });
       client = created;

@@ -1,13 +1,30 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { createStore } from '@/core/store/store';
-import { playNetwork } from '@/platform/recorder/testNetwork';
+import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
 
 import { getLaunchDarklyFeatureFlagValue, useLaunchDarkly } from '.';
 
 const KEY = 'show-promo-widget';
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '10.0.0' }));
+
+test('a screen that gave up on a slow set-up shows its flag once that is done', async () => {
+  createStore();
+  const network = playNetwork();
+  network.phone.flags['show-force-upgrade-screen'] = true;
+  jest.useFakeTimers();
+  network.answerAsPhone = async () => {
+    await new Promise(resolve => setTimeout(resolve, 5000));
+    return jsonAnswer(network.phone);
+  };
+  const { result } = renderHook(() => useLaunchDarkly('show-force-upgrade-screen'));
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  expect(result.current).toEqual({ data: false, loading: false });
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(result.current).toEqual({ data: true, loading: false });
+  jest.useRealTimers();
+});
 
 test('a screen follows changes of its flag while it is open', async () => {
   createStore();

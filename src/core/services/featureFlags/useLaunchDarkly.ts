@@ -6,7 +6,7 @@ import { getLaunchDarklyFeatureFlagValue } from './flags';
 import type { FeatureFlag } from './flags';
 
 /** Calls back whenever the flag changes. Returns a function that stops it. */
-function watchFlag(key: FeatureFlag, onChange: () => void): () => void {
+function watchFlag(key: FeatureFlag, onWatching: () => void, onChange: () => void): () => void {
   let isWatching = true;
   let stop = () => {
     isWatching = false;
@@ -16,6 +16,7 @@ function watchFlag(key: FeatureFlag, onChange: () => void): () => void {
       if (!isWatching) return;
       client.registerFeatureFlagListener(key, onChange);
       stop = () => client.unregisterFeatureFlagListener(key, onChange);
+      onWatching();
     })
     .catch((error: unknown) => logError('Could not register feature flag listener', error, key));
   return () => stop();
@@ -27,13 +28,19 @@ export default function useLaunchDarkly(key: FeatureFlag): { data: boolean; load
   const [loading, setLoading] = useState(false);
 
   useEffect(() => {
+    let hasLooked = false;
     async function lookUp() {
       setLoading(true);
       setData(await getLaunchDarklyFeatureFlagValue(key));
       setLoading(false);
+      hasLooked = true;
+    }
+    /** If the set-up was slow, the first look has given up by now. */
+    function lookAgain() {
+      if (hasLooked) void lookUp();
     }
     void lookUp();
-    return watchFlag(key, () => void lookUp());
+    return watchFlag(key, lookAgain, () => void lookUp());
   }, [key]);
 
   return { data, loading };
