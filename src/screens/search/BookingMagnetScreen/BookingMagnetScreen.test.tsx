@@ -57,15 +57,21 @@ async function chooseStation(field: 'origin' | 'destination', name: string) {
   await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(BookingMagnetScreen));
 }
 
-test('a station without a train to the other end is found too, and empties the other field', async () => {
-  const [london, lille] = ['7015400', '8722326'];
+test('a station without a train to the other end is found too, and the form says why that is empty', async () => {
+  const [london, lille, marseille] = ['7015400', '8722326', '8775100'];
+  const sorry = 'Sorry, we don’t sell journeys between these stations.';
   const getStations = async () =>
     (await search()).filter(pair => /^(origin|destination)=/.test(pair));
 
-  await chooseStation('origin', 'Lille');
-  expect(await getStations()).toEqual([`origin=${lille}`]);
   await chooseStation('destination', 'London');
+  expect(await getStations()).toEqual([`destination=${london}`]);
+  await chooseStation('origin', 'Lille');
   expect(await getStations()).toEqual([`origin=${lille}`, `destination=${london}`]);
+  expect(screen.queryByText(sorry)).toBeNull();
+
+  await chooseStation('destination', 'Marseille');
+  expect(await screen.findByText(sorry)).toBeVisible();
+  expect(await getStations()).toEqual([`destination=${marseille}`]);
 });
 
 test('a search that fails returns to the form, which says so', async () => {

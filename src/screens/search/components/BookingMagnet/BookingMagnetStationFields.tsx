@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { FloatingIcon } from '@/components/shared/FloatingIcon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
@@ -74,14 +75,18 @@ type StationFieldsProps = {
 export function BookingMagnetStationFields({ journey: given, onChange }: StationFieldsProps) {
   const [journey, setJourney] = useState(given);
   const { turnOver, turned } = useHalfTurn();
+  const { setFeedbackState } = useFeedbackState();
   useEffect(() => onChange(journey), [journey, onChange]);
 
-  /** Empties the other field if no train connects both. */
-  const select = (station: Station, type: JourneyEnd) =>
-    setJourney(current => {
-      const [connected] = getFilteredStations({ stations: [station], journey: current, type });
-      return { ...(connected && current), [fields[type].name]: station };
-    });
+  /** Empties the other field if no train connects both, and says why unless both are the same. */
+  const select = (station: Station, type: JourneyEnd) => {
+    const [connected] = getFilteredStations({ stations: [station], journey, type });
+    setJourney({ ...(connected && journey), [fields[type].name]: station });
+    const isInForm = [journey.origin?.uic, journey.destination?.uic].includes(station.uic);
+    if (!connected && !isInForm) {
+      setFeedbackState({ message: i18n.t('error.feedback.euToEu'), isError: true });
+    }
+  };
 
   const openSelector = (type: JourneyEnd) =>
     void showModal({
