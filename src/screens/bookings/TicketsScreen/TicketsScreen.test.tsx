@@ -324,6 +324,7 @@ test.each<[string, number, number, string]>([
   ['40 minutes after the planned arrival, since the train may be late', 40, 180, 'Outbound'],
   ['the way back leaves within the hour', 40, 50, 'Return'],
   ['more than two hours after the planned arrival', 130, 180, 'Return'],
+  ['long after the last train should have arrived, since it may be late', 500, -200, 'Return'],
 ])('a day trip opens the right ticket: %s', async (_, arrivedAgo, leavesIn, tab) => {
   const duration = 35;
   const booking = aBooking({
@@ -335,23 +336,59 @@ test.each<[string, number, number, string]>([
   expect(screen.getByRole('tab', { name: tab, selected: true })).toBeTruthy();
 });
 
-test('whoever unlocks the phone in the evening sees the ticket for the way back', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const booking = aBooking({
-    ...UNKNOWN,
-    outbound: [aLeg({ departsIn: -minutes(75), duration: 35 })],
-    inbound: [aLeg({ from: 'paris', to: 'london', departsIn: hours(8) })],
+describe('whoever unlocks the phone with an open ticket', () => {
+  const duration = 35;
+  const wayBack = { from: 'paris', to: 'london', departsIn: hours(8) } as const;
+  let listen: jest.SpyInstance<unknown, Parameters<typeof AppState.addEventListener>>;
+  beforeEach(() => {
+    listen = jest.spyOn(AppState, 'addEventListener');
   });
-  await open(await withTickets(booking));
-  expect(screen.getByRole('tab', { name: 'Outbound', selected: true })).toBeTruthy();
 
-  jest.useFakeTimers({
-    now: Date.now() + hours(7),
-    doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'],
+  async function unlockAfter(pause: number) {
+    jest.useFakeTimers({
+      now: Date.now() + pause,
+      doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'],
+    });
+    await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+    jest.useRealTimers();
+  }
+
+  test('in the evening sees the one for the way back', async () => {
+    const outbound = [aLeg({ departsIn: -minutes(75), duration })];
+    await open(await withTickets(aBooking({ ...UNKNOWN, outbound, inbound: [aLeg(wayBack)] })));
+    expect(screen.getByRole('tab', { name: 'Outbound', selected: true })).toBeTruthy();
+    await unlockAfter(hours(7));
+    expect(screen.getByRole('tab', { name: 'Return', selected: true })).toBeTruthy();
   });
-  await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
-  jest.useRealTimers();
-  expect(screen.getByRole('tab', { name: 'Return', selected: true })).toBeTruthy();
+
+  test('at the change of trains sees the one for the next, even if a card opened the first', async () => {
+    const booking = aBooking({
+      ...UNKNOWN,
+      outbound: [
+        aLeg({ to: 'brussels', departsIn: -minutes(10), duration }),
+        aLeg({ from: 'brussels', to: 'cologne', departsIn: minutes(90) }),
+      ],
+    });
+    const [first, next] = booking.outbound;
+    await open(await withTickets(booking), { genericLeg: first, direction: 'outbound' });
+    expect(screen.getByText(first?.products?.[0]?.ticketNumber ?? '')).toBeTruthy();
+    await unlockAfter(minutes(40));
+    expect(screen.getByText(next?.products?.[0]?.ticketNumber ?? '')).toBeTruthy();
+  });
+
+  test('sees her own, although somebody else has no train left', async () => {
+    const outbound = [aLeg({ departsIn: -minutes(75), duration })];
+    const inbound = [aLeg({ ...wayBack, products: [givenUp, {}] })];
+    await open(
+      await withTickets(aBooking({ ...UNKNOWN, passengers: [{}, {}], outbound, inbound })),
+    );
+    fireEvent.scroll(screen.getByTestId('horizontal-scrollview'), {
+      nativeEvent: { contentOffset: { x: 5000, y: 0 } },
+    });
+    expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+    await unlockAfter(hours(7));
+    expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+  });
 });
 
 test('between two trains the ticket of the next one opens, since it opens the gates there', async () => {

@@ -19,7 +19,7 @@ import { useCloseOnRemoval } from '@/screens/bookings/hooks';
 import { NoTickets } from './components/NoTickets';
 import { PassengerTickets } from './components/PassengerTickets';
 import { readTickets } from './rules/ticketLoad';
-import type { TicketPage } from './rules/ticketPages';
+import type { Opened, TicketPage } from './rules/ticketPages';
 import { styles as S } from './TicketsScreen.styles';
 import { usePassengerInTopBar } from './usePassengerInTopBar';
 import { useTicketFetch } from './useTicketFetch';
@@ -37,7 +37,7 @@ const PAGE_SHARE = 0.9;
 const getShownPage = (pages: TicketPage[], offset: number, pageWidth: number) =>
   pages[Math.min(Math.max(Math.round(offset / pageWidth), 0), pages.length - 1)];
 
-type StoredTicketsProps = ScreenComponentProps<'TicketsScreen'> & {
+type StoredTicketsProps = Opened & {
   /** New tickets are being loaded. */
   isFetching: boolean;
 };
@@ -54,7 +54,10 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   const hasMany = pages.length > 1;
 
   const { width } = useWindowDimensions();
-  const [offset, setOffset] = useState(0);
+  // If the order of the passengers changes, the list begins anew.
+  const order = pages.map(({ passenger }) => passenger.id).join();
+  const [scrolled, setScrolled] = useState({ order, offset: 0 });
+  const offset = scrolled.order === order ? scrolled.offset : 0;
   const look = useTierLook();
   const { tier, backgroundColor, color, Badge } = look;
   const shown = getShownPage(pages, offset, width * PAGE_SHARE);
@@ -80,11 +83,12 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
           {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
           <BarcodePlaced value={onBarcodePlaced}>
             <PaginatedScrollView
+              key={order}
               testID="paginated-scrollview"
               data={pages}
               variant={color}
               showPagniation={hasMany}
-              onScroll={setOffset}
+              onScroll={to => setScrolled({ order, offset: to })}
             >
               {pages.map(page => (
                 <View
@@ -116,10 +120,13 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
 /** Loads outside the error boundary, so that new tickets can replace those that can't be shown. */
 function Tickets(props: ScreenComponentProps<'TicketsScreen'>) {
   const isFetching = useTicketFetch(props);
+  const [openedAt] = useState(() => new Date());
   const booking = useAppSelector(state => getBookingByPNR(state, props.pnr));
   useBookingDetailsTrackScreenView(TICKETS_SCREEN, booking);
   const isClosing = useCloseOnRemoval(booking);
-  return isClosing ? null : <StoredTickets {...props} isFetching={isFetching} />;
+  return isClosing ? null : (
+    <StoredTickets {...props} openedAt={openedAt} isFetching={isFetching} />
+  );
 }
 
 export const TicketsScreen: ScreenComponent<'TicketsScreen'> = WithFeedback(Tickets);

@@ -22,8 +22,8 @@ import { getAbsProducts, getProducts } from '@/screens/bookings/rules/oppositeLe
 
 import { getProductsBasedOnTicket } from './ticketOfLeg';
 
-/** The properties that the screen was opened with. */
-export type Opened = PropsOf<'TicketsScreen'>;
+/** The properties that the screen was opened with, and when. */
+export type Opened = PropsOf<'TicketsScreen'> & { openedAt?: Date };
 
 /** One passenger's tickets for a train, and for the return train if they belong together. */
 export type TicketPage = {
@@ -53,12 +53,14 @@ const getTrains = (details: Booking, isABS: boolean): Train[] =>
     )
     .filter(({ leg }) => isRunning(leg));
 
+/** The train whose card opened the screen, until it arrives. The card still opens it then. */
 const isChosen =
-  ({ genericLeg, direction }: Opened) =>
+  ({ genericLeg, direction, openedAt }: Opened) =>
   (train: Train): boolean =>
     train.direction === direction &&
     train.leg.origin?.uic === genericLeg?.origin?.uic &&
-    train.leg.destination?.uic === genericLeg?.destination?.uic;
+    train.leg.destination?.uic === genericLeg?.destination?.uic &&
+    hasArrived(train.mainLeg, openedAt) === hasArrived(train.mainLeg);
 
 const HOUR_MS = 60 * 60_000;
 
@@ -98,7 +100,10 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
   const pages = (details.passengers ?? []).filter(isMeant).flatMap((passenger): TicketPage[] => {
     const own = trains.filter(({ leg }) => hasSeat(leg, passenger.id));
     const chosen = own.find(isChosen(opened));
-    const needed = own.filter((train, index) => !isUsed(train, own.slice(index + 1), chosen));
+    // However late the booking's last train is, its ticket is still needed.
+    const needed = own.filter(
+      (train, index) => train === trains.at(-1) || !isUsed(train, own.slice(index + 1), chosen),
+    );
     const train = chosen ?? needed[0] ?? own[0];
     if (!train) return [];
 
