@@ -713,7 +713,7 @@ test('a trip that has arrived is past, although the account no longer lists it a
   expect(bookingsState().past.bookings).toHaveProperty('NWTC42');
 });
 
-test('an arrived booking keeps its tickets while the account still lists it as upcoming', async () => {
+test('an arrived booking stays past, with its tickets, while the account still lists it as upcoming', async () => {
   add('OLD001', { outbound: [aLeg({ departsIn: -hours(5) })] });
   store.dispatch(addTicketsToBooking({ pnr: 'OLD001', tickets: [ticket] }));
   store.dispatch(moveUpcomingToPast());
@@ -722,7 +722,7 @@ test('an arrived booking keeps its tickets while the account still lists it as u
   play(answerWith({ data: { identityBookings: { items, pagination: { totalItems: 1 } } } }));
   await store.dispatch(fetchAccountBookings(upcoming));
   expect(find('OLD001')?.details?.tickets).toEqual([ticket]);
-  store.dispatch(moveUpcomingToPast());
+  await store.dispatch(fetchAccountBookings({ ...upcoming, isSilent: true }));
   expect(bookingsState().upcoming.bookings).toEqual({});
   expect(find('OLD001')?.details?.tickets).toEqual([ticket]);
 });

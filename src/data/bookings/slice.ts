@@ -193,8 +193,10 @@ const bookingsSlice = createSlice({
         state.customerId = customerId;
         state.customerEmail = payload.data?.email ?? undefined;
       })
-      .addCase(accountListing.fulfilled, (state, { payload }) => {
+      .addCase(accountListing.fulfilled, (state, { payload, meta }) => {
         storeListed(state, payload);
+        // Otherwise new details follow. An arrived trip may have been exchanged for another day.
+        if (meta.arg.isSilent) fileByLegs(state);
       })
       .addCase(accountListing.rejected, (state, { payload, meta }) => {
         if (payload === SIGNED_OUT || meta.arg.isSilent) return;
