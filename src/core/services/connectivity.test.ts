@@ -13,16 +13,22 @@ beforeEach(() => {
   jest.spyOn(console, 'debug').mockReturnValue();
 });
 
+const answer = () => jsonAnswer({ data: { __typename: 'Query' } });
 const noNetwork = () => Promise.reject<Response>(new TypeError('Network request failed'));
 
 test.each([
-  ['answers', () => jsonAnswer({ data: { __typename: 'Query' } }), true],
+  ['answers', answer, true],
+  [
+    'fails only once, as after a pause',
+    jest.fn(async () => answer()).mockImplementationOnce(noNetwork),
+    true,
+  ],
   ['answers with errors', () => jsonAnswer({ errors: [{ message: 'Busy' }] }), true],
   ['fails', () => jsonAnswer({}, 503), false],
   ["can't be reached", noNetwork, false],
   ['is hidden by a sign-in page', () => new Response('<html>', { status: 200 }), false],
-])('when the gateway %s, connected is %s', async (_, answer, expected) => {
-  playNetwork(answer);
+])('when the gateway %s, connected is %s', async (_, respond, expected) => {
+  playNetwork(respond);
   await probeConnection(dispatch);
   expect(getState().connectionState.isConnected).toBe(expected);
 });
@@ -34,7 +40,7 @@ test('one failed check isn’t the last: the traveller’s return and the messag
     playNetwork(noNetwork);
     await probeConnection(dispatch);
     expect(getState().connectionState.isConnected).toBe(false);
-    playNetwork(() => jsonAnswer({ data: { __typename: 'Query' } }));
+    playNetwork(answer);
   };
   const works = () => waitFor(() => expect(getState().connectionState.isConnected).toBe(true));
 
@@ -54,7 +60,7 @@ test('an old check never overrides a newer one', async () => {
   const newest = probeConnection(dispatch);
   await waitFor(() => expect(answers).toHaveLength(2));
 
-  answers[1]?.(jsonAnswer({ data: { __typename: 'Query' } }));
+  answers[1]?.(answer());
   await newest;
   answers[0]?.(jsonAnswer({}, 503));
   await old;

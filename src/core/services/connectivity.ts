@@ -33,7 +33,9 @@ async function isGatewayInReach(): Promise<boolean> {
 export async function probeConnection(dispatch: AppDispatch): Promise<void> {
   newestProbe += 1;
   const probe = newestProbe;
-  const isConnected = await isGatewayInReach();
+  let isConnected = await isGatewayInReach();
+  // An iPhone's first request after a pause can fail although there is a network.
+  if (!isConnected && probe === newestProbe) isConnected = await isGatewayInReach();
   if (probe !== newestProbe) return;
 
   console.debug('Connected:', isConnected);
