@@ -10,9 +10,11 @@ import {
 import { mergeOptions, push } from '@/core/navigation/navigator';
 import { getTabs, TAB_BOOK } from '@/core/navigation/tabs';
 import { addManualBooking } from '@/data/bookings/slice';
+import { updateUser } from '@/data/customer/actions';
 import { network } from '@/platform/network';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
+import { sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
 
 const phone = aPhone();
@@ -95,6 +97,18 @@ test('if the booking can’t be fetched, the traveller reads that it was made, c
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));
   await waitFor(() => expect(openedLast()?.componentName).toBe(BookingMagnetScreen));
   await seeItStored();
+});
+
+test('whoever is signed out while the booking loads can leave too', async () => {
+  const signIn = (data: typeof sampleCustomers.tier1 | null) =>
+    act(async () => phone.store.dispatch(updateUser({ data })));
+  await signIn(sampleCustomers.tier1);
+  await phone.server.change({ faults: [{ kind: 'hold', operation: 'bookingLogin' }] });
+  await phone.show({ stack: [{ name: BookingConfirmationScreen, passProps: bought }] });
+  await phone.server.waitForHeld();
+  await signIn(null);
+  await act(() => phone.server.letGo());
+  expect(await screen.findByRole('button', { name: 'Done' })).toBeVisible();
 });
 
 test('nothing is called paid or confirmed before the bank has confirmed the payment', async () => {

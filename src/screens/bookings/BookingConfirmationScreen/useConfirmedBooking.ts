@@ -42,7 +42,7 @@ async function storeBooking(request: BookingRequest, buyer: string | undefined):
  */
 export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBooking {
   const details = useAppSelector(state => getBookingByPNR(state, pnr)?.details);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasEnded, setHasEnded] = useState(false);
 
   useEffect(() => {
     if (!pnr) return undefined;
@@ -54,8 +54,10 @@ export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBoo
       } catch (error) {
         if (!isLogged) logError('Booking confirmation', error);
         isLogged = true;
-        setHasFailed(true);
         throw error;
+      } finally {
+        // Also without an error: the buyer's session may have been refused meanwhile.
+        setHasEnded(true);
       }
     };
     void patiently(load, patience).catch(() => undefined);
@@ -63,5 +65,5 @@ export function useConfirmedBooking(pnr: string, lastName: string): ConfirmedBoo
   }, [pnr, lastName]);
 
   if (details) return { state: 'ready', details };
-  return { state: hasFailed ? 'failed' : 'loading' };
+  return { state: hasEnded ? 'failed' : 'loading' };
 }
