@@ -9,12 +9,12 @@ import { IN_APP_DEEPLINK_URL, navigateToScreen } from './deepLinks';
 import { interpolateUrl } from './interpolateUrl';
 
 jest.mock('@/core/navigation/navigator', () => ({
-  push: jest.fn(),
+  pushOnce: jest.fn(),
   showModal: jest.fn(),
   popToRoot: jest.fn(),
 }));
 
-const { push, showModal, popToRoot } = jest.mocked(navigator);
+const { pushOnce, showModal, popToRoot } = jest.mocked(navigator);
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -28,7 +28,7 @@ test('a link opens its screen on the given stack, and only the terms get a title
   navigateToScreen(`${IN_APP_DEEPLINK_URL}/push/TermsAndConditionsScreen`, 'HomeScreen');
   navigateToScreen(`${IN_APP_DEEPLINK_URL}/showModal/LoginScreen`, '', { from: 'link' });
 
-  expect(push.mock.calls).toMatchObject([
+  expect(pushOnce.mock.calls).toMatchObject([
     ['HomeScreen', { name: 'PrivacyPolicyScreen', ...titled('') }],
     ['HomeScreen', { name: 'TermsAndConditionsScreen', ...titled(i18n.t('tandc.label.tandc')) }],
   ]);
@@ -42,7 +42,7 @@ test.each(['push/', 'push/NoSuchScreen', 'setRoot/LoginScreen', '/LoginScreen'])
   route => {
     navigateToScreen(`${IN_APP_DEEPLINK_URL}/${route}`, 'HomeScreen', {}, true);
     expect(popToRoot).toHaveBeenCalledWith('HomeScreen');
-    expect(push).not.toHaveBeenCalled();
+    expect(pushOnce).not.toHaveBeenCalled();
     expect(showModal).not.toHaveBeenCalled();
   },
 );

@@ -1,6 +1,6 @@
 import { isScreenName, LoginScreen, RegisterScreen } from '@/core/navigation/names';
 import type { ScreenName } from '@/core/navigation/names';
-import { popToRoot, push, showModal } from '@/core/navigation/navigator';
+import { popToRoot, pushOnce, showModal } from '@/core/navigation/navigator';
 import type { Screen } from '@/core/navigation/navigator';
 import { i18n } from '@/localisation';
 
@@ -43,12 +43,12 @@ export function navigateToScreen(
   if (!isScreenName(screenName)) return;
 
   const screen = getLinkedScreen(screenName, properties);
-  if (command === DEEPLINK_NAV_TYPES.push) void push(componentId, screen);
+  if (command === DEEPLINK_NAV_TYPES.push) void pushOnce(componentId, screen);
   if (command === DEEPLINK_NAV_TYPES.showModal) void showModal(screen);
 }
 
 export function navigateToAuthenticationScreen(componentId: string, mode: string): void {
-  void push(componentId, { name: mode === LOGIN ? LoginScreen : RegisterScreen });
+  void pushOnce(componentId, { name: mode === LOGIN ? LoginScreen : RegisterScreen });
 }
 
 /** The parts of an incoming route: "navigate/TicketsScreen/…". */
