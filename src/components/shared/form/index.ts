@@ -6,5 +6,6 @@ export { useDateField } from './useDateField';
 export { useListField } from './useListField';
 export { usePhoneField } from './usePhoneField';
 export { useSheetForm } from './useSheetForm';
+export { useStoredKey } from './useStoredKey';
 export { useSubmit } from './useSubmit';
 export { useTextField } from './useTextField';

@@ -66,3 +66,19 @@ test('what an earlier save still changes is shown and stays, and so does what wa
     },
   });
 });
+
+test('whoever is typing when the record changes keeps the keyboard', async () => {
+  await open();
+  const phoneNumber = screen.getByTestId('input-phoneNumber');
+  const day = screen.getByTestId('input-day-dateOfBirth');
+  fireEvent.changeText(phoneNumber, '4700');
+  fireEvent.changeText(day, '3');
+  await act(async () =>
+    patchCustomer({
+      phoneNumberParts: { countryCode: '+32', phoneNumber: '470000000' },
+      profile: { dateOfBirth: '1980-01-31' },
+    }),
+  );
+  expect(phoneNumber).toBeOnTheScreen();
+  expect(day).toBeOnTheScreen();
+});

@@ -13,6 +13,7 @@ import {
   useDateField,
   useListField,
   usePhoneField,
+  useStoredKey,
   useSubmit,
 } from '@/components/shared/form';
 import type { ScreenOptions } from '@/core/navigation/navigator';
@@ -76,9 +77,8 @@ export const PersonalInformationScreen = () => {
       <TextField form={form} name="firstName" next="lastName" {...autofill.firstName} />
       <TextField form={form} name="lastName" {...autofill.lastName} />
       <Nationality form={form} />
-      {/* These two read their value only when they are first drawn. */}
-      <DateOfBirth key={`birth ${JSON.stringify(stored?.dateOfBirth)}`} form={form} />
-      <PhoneNumber key={`phone ${JSON.stringify(stored?.phoneNumber)}`} form={form} />
+      <DateOfBirth key={`birth ${useStoredKey(form, 'dateOfBirth')}`} form={form} />
+      <PhoneNumber key={`phone ${useStoredKey(form, 'phoneNumber')}`} form={form} />
       <TextField form={form} name="address" next="city" {...autofill.street} />
       <TextField form={form} name="city" next="postCode" {...autofill.city} />
       <TextField form={form} name="postCode" {...autofill.postCode} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { usePhoneField } from '@/components/shared/form';
+import { usePhoneField, useStoredKey } from '@/components/shared/form';
 import { HyperLinkText } from '@/components/shared/HyperLinkText';
 import { spaceTokens } from '@/components/shared/tokens';
 import { NavigationContext } from '@/core/navigation/useNavigation';
@@ -27,8 +27,7 @@ export const ContactDetails = ({ form }: { form: PassengerForm }) => (
       autoComplete="email"
       next="mobileNumber"
     />
-    {/* The field reads its value only when it is first drawn. */}
-    <MobileNumber key={JSON.stringify(form.formState.defaultValues?.mobileNumber)} form={form} />
+    <MobileNumber key={useStoredKey(form, 'mobileNumber')} form={form} />
     <Explainer />
   </View>
 );
