@@ -5,6 +5,8 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
+import { isIOS } from '@/config/device';
+
 import { inTime } from '../inTime';
 import type { GetPosition, PositionOptions } from './contract';
 import { LONGEST_SEARCH_MS } from './contract';
@@ -19,10 +21,10 @@ async function locate({ enableHighAccuracy, maximumAge }: PositionOptions) {
 
 /**
  * iPhones only return a position after the traveller was asked. There is no time limit for the
- * answer.
+ * answer. Android would ask whoever allowed only the approximate location for the precise one.
  */
 export const getPosition: GetPosition = async options => {
-  await requestForegroundPermissionsAsync();
+  if (isIOS) await requestForegroundPermissionsAsync();
   const { coords } = await inTime(LONGEST_SEARCH_MS, locate(options));
   return { latitude: coords.latitude, longitude: coords.longitude };
 };

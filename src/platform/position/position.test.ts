@@ -1,8 +1,11 @@
 import * as Location from 'expo-location';
 
+import * as device from '@/config/device';
+
 import { getPosition } from '.';
 
 jest.mock('expo-location');
+jest.mock('@/config/device', () => ({ __esModule: true, isIOS: true }));
 
 const location = jest.mocked(Location);
 const found = {
@@ -24,6 +27,15 @@ it('asks the traveller first, and waits as long as it takes to answer', async ()
 
   allow();
   await expect(position).resolves.toEqual({ latitude: 50.9, longitude: 4.3 });
+});
+
+it('never asks on Android, where the approximate location is enough', async () => {
+  jest.replaceProperty(device, 'isIOS', false);
+  location.requestForegroundPermissionsAsync.mockClear();
+  location.getCurrentPositionAsync.mockResolvedValueOnce(found);
+  await getPosition({ enableHighAccuracy: false });
+  expect(location.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
 });
 
 it('accepts a position that is recent enough', async () => {
