@@ -32,6 +32,10 @@ test('a busy button shows only its spinner, ignores presses and keeps its presse
   expect(screen.queryByTestId('button-left-icon-card')).toBeNull();
   expect(button).toBeEnabled();
   expect(getBox()).toHaveStyle({ backgroundColor: Shades.BlueShade60 });
+
+  // Android would keep a label that is taken away.
+  screen.rerender(<Button text="Buy" />);
+  expect(screen.getByRole('button')).toHaveProp('accessibilityLabel', 'Buy');
 });
 
 test('a busy button keeps its size', () => {

@@ -43,7 +43,8 @@ export function Button({
   isLoading = false,
   disabled = false,
   onPressHandler,
-  accessibilityLabel,
+  // Android keeps a label that is taken away, and would call the button "Loading" for good.
+  accessibilityLabel = text,
   testId,
   allowFontScaling = true,
   style,

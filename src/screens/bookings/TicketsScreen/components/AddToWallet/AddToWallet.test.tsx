@@ -93,4 +93,5 @@ test.each<[MarketCode, boolean, string]>([
 ])('the button for market %s', async (market, isIOS, text) => {
   await draw({ isIOS, market });
   expect(screen.getByText(text)).toBeTruthy();
+  expect(findButton()).toHaveProp('accessibilityLabel', text);
 });

@@ -6,7 +6,7 @@ import { isIOS } from '@/config/device';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Ticket } from '@/data/bookings/state';
 
-import { getPassbookImageElement } from './getPassbookImageElement';
+import { getPassbookImageElement, getPassbookText } from './getPassbookImageElement';
 import { usePassbook } from './usePassbook';
 import { WALLET_BUTTON_HEIGHT } from './WalletButton';
 
@@ -22,6 +22,7 @@ export function AddToWallet({ ticket }: { ticket: Ticket }) {
       {available && (
         <Touchable
           testID="add-to-wallet-button"
+          aria-label={getPassbookText(market)}
           disabled={adding}
           aria-busy={adding}
           pressedOpacity={CARD_PRESSED_OPACITY}

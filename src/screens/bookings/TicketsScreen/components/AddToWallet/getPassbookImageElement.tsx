@@ -3,24 +3,26 @@ import { getSimplifiedLocale } from '@/localisation';
 
 import { WalletButton } from './WalletButton';
 
-/**
- * The button for each wallet and language. The official artwork needs a licence; it can replace
- * these one by one.
- */
-const artwork = {
+/** What the button says, for each wallet and language. */
+const texts = {
   ios: {
-    en: <WalletButton text="Add to Apple Wallet" />,
-    fr: <WalletButton text="Ajouter à Apple Wallet" />,
-    nl: <WalletButton text="Voeg toe aan Apple Wallet" />,
-    de: <WalletButton text="Zu Apple Wallet hinzufügen" />,
+    en: 'Add to Apple Wallet',
+    fr: 'Ajouter à Apple Wallet',
+    nl: 'Voeg toe aan Apple Wallet',
+    de: 'Zu Apple Wallet hinzufügen',
   },
   android: {
-    en: <WalletButton text="Add to Google Wallet" />,
-    fr: <WalletButton text="Ajouter à Google Wallet" />,
-    nl: <WalletButton text="Toevoegen aan Google Wallet" />,
-    de: <WalletButton text="Zu Google Wallet hinzufügen" />,
+    en: 'Add to Google Wallet',
+    fr: 'Ajouter à Google Wallet',
+    nl: 'Toevoegen aan Google Wallet',
+    de: 'Zu Google Wallet hinzufügen',
   },
 };
 
-export const getPassbookImageElement = (market: string) =>
-  (isIOS ? artwork.ios : artwork.android)[getSimplifiedLocale(market)];
+export const getPassbookText = (market: string) =>
+  (isIOS ? texts.ios : texts.android)[getSimplifiedLocale(market)];
+
+/** The official artwork needs a licence; it can replace ours wallet by wallet. */
+export const getPassbookImageElement = (market: string) => (
+  <WalletButton text={getPassbookText(market)} />
+);
