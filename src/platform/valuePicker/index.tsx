@@ -79,13 +79,19 @@ export function ValueList<Value>({
   value,
   onValueChange,
   disabled = false,
+  accessibilityLabel,
   style,
   ...picker
 }: ValueListProps<Value> & { ref?: Ref<Picker<number>> }) {
-  const { choices, position } = getChoices({ items, placeholder, value });
+  const { choices, position, text } = getChoices({ items, placeholder, value });
+  // TalkBack reads a label in place of what is chosen.
+  const spokenLabel = isIOS
+    ? accessibilityLabel
+    : [accessibilityLabel, text].filter(Boolean).join(', ');
   return (
     <Picker<number>
       {...picker}
+      accessibilityLabel={spokenLabel}
       enabled={!disabled}
       // It is rendered as a view, although its type expects a text style.
       style={style as PickerProps['style']}

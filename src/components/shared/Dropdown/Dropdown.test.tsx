@@ -2,10 +2,16 @@ import { Picker } from '@react-native-picker/picker';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Colours } from '@/components/shared/tokens';
+import * as device from '@/config/device';
 
 import { ClosedField } from './ClosedField';
 import { Dropdown } from './Dropdown';
 import type { DropdownProps } from './Dropdown';
+
+jest.mock('@/config/device', () => ({
+  __esModule: true,
+  ...jest.requireActual('@/config/device'),
+}));
 
 const TravelDocument = (props: Partial<DropdownProps>) => (
   <Dropdown
@@ -32,6 +38,13 @@ test('shows a placeholder until something is chosen, and reports the choice', ()
 
   rerender(<TravelDocument value="I" />);
   expect(screen.getByRole('combobox')).toHaveTextContent('Identity card');
+});
+
+test('an Android phone says what is chosen', () => {
+  jest.replaceProperty(device, 'isIOS', false);
+  render(<TravelDocument value="I" />);
+  expect(screen.UNSAFE_getByType(Picker).props.accessibilityLabel).toBe('Document, Identity card');
+  jest.restoreAllMocks();
 });
 
 const { SilverGrey, SteelGrey } = Colours.Greyscale;
