@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, Animated, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
@@ -9,6 +8,7 @@ import { Icon } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
 import { isIOS } from '@/config/device';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 
 import type { FeedbackRecord } from './feedback';
 import { getIconOpacity, styles } from './FeedbackMessage.styles';
@@ -32,7 +32,8 @@ export function FeedbackMessage({
 }: FeedbackMessageProps) {
   const { bottom } = useSafeAreaInsets();
   const offset = useSlide(text, onAnimationEnded);
-  useAnnouncement(text);
+  // Android reads it out because of `aria-live`.
+  useAnnouncement(isIOS && text ? getWords(text) : undefined);
   if (!text) return null;
 
   return (
@@ -78,12 +79,4 @@ export function FeedbackMessage({
       </View>
     </Animated.View>
   );
-}
-
-/** Unlike other systems, iPhones don't read out elements that appear with the role "alert". */
-function useAnnouncement(text: FeedbackMessageProps['text']) {
-  useEffect(() => {
-    if (!isIOS || !text) return;
-    AccessibilityInfo.announceForAccessibility(getWords(text));
-  }, [text]);
 }

@@ -73,6 +73,7 @@ export const PersonalInformationScreen = () => {
       <ErrorSummary
         title={i18n.t('personalInformation.error.title')}
         fields={errorList.map(label)}
+        attempt={errorList}
       />
       <TextField form={form} name="firstName" next="lastName" {...autofill.firstName} />
       <TextField form={form} name="lastName" {...autofill.lastName} />

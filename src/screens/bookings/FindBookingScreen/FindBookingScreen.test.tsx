@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { FindBookingScreen, MYBScreen } from '@/core/navigation/names';
 import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
@@ -29,9 +30,11 @@ test('an invalid form isn’t sent', async () => {
 });
 
 test('a wrong surname is refused, the right one adds the booking in capitals', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const { reference } = sampleBookings.oneWay();
   await search(reference, 'Nobody');
-  expect(await screen.findByText(/could not retrieve your booking/)).toBeTruthy();
+  const refusal = await screen.findByText(/could not retrieve your booking/);
+  expect(announce).toHaveBeenLastCalledWith(refusal.props.children);
   expect(getUpcoming()).toEqual({});
 
   await search(` ${reference.toLowerCase()} `, 'Whitcombe');

@@ -14,6 +14,7 @@ import { WithTabBar } from '@/core/screens/WithTabBar';
 import type { WithTabBarProps } from '@/core/screens/WithTabBar';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 
 import { findBookingSchema } from './findBookingSchema';
 import { styles } from './FindBookingScreen.styles';
@@ -25,6 +26,8 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
   const { findBooking, failure } = useFindBooking(locale);
 
   const errors = i18n.t('bookingScreenVireo.errors');
+  const message = failure === 'offline' ? i18n.t('common.offline.msg') : errors.serverError;
+  useAnnouncement(failure && message);
   const form = useForm({
     mode: 'onBlur',
     defaultValues: { pnr: '', lastName: customersLastName },
@@ -47,9 +50,7 @@ const FindBooking = ({ locale }: WithTabBarProps) => {
       {failure && (
         <View style={styles.serverError}>
           <Notification variant="error">
-            <CorvantaText variant="BodyM">
-              {failure === 'offline' ? i18n.t('common.offline.msg') : errors.serverError}
-            </CorvantaText>
+            <CorvantaText variant="BodyM">{message}</CorvantaText>
           </Notification>
         </View>
       )}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { AdvancePassengerInformationFormScreen, FindBookingScreen } from '@/core/navigation/names';
 import { push } from '@/core/navigation/navigator';
@@ -30,7 +31,8 @@ const readErrorList = () =>
     .getAllByText(/./)
     .map(line => line.props.children);
 
-test('a save with missing entries lists them in a fixed order, and sends nothing', async () => {
+test('a save with missing entries lists them in a fixed order, reads them out each time, and sends nothing', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   await open(sampleBookings.documentsMissing());
   expect(screen.queryByTestId('notification-error')).toBeNull();
   await type('email', '');
@@ -50,6 +52,9 @@ test('a save with missing entries lists them in a fixed order, and sends nothing
     'Expiry date',
   ]);
   expect(screen.getByText('Email address is required')).toBeTruthy();
+  await press('Save');
+  const spoken = readErrorList().join(', ');
+  expect(announce.mock.calls).toEqual([[spoken], [spoken]]);
   expect(await phone.server.getRequests()).toEqual([]);
 });
 

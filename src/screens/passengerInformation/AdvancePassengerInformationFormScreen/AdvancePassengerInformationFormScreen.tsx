@@ -149,7 +149,7 @@ function Errors({ form: { control, setFocus }, scrollUp }: ErrorsProps) {
     if (submitCount > 0) bringIntoView();
   }, [submitCount]);
 
-  return <ErrorList errorList={Object.keys(errors)} />;
+  return <ErrorList errorList={Object.keys(errors)} submitCount={submitCount} />;
 }
 
 /** A booking can go while its form is open, or never have been there for a link. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { AppState } from 'react-native';
+import { AccessibilityInfo, AppState } from 'react-native';
 
 import { DEEPLINK_DASHBOARD } from '@/config/manageBookingPages';
 import { BookingMagnetScreen, BPAScreen } from '@/core/navigation/names';
@@ -95,9 +95,11 @@ test('a form that was left in view over midnight searches from the new day', asy
 });
 
 test('can’t search without anybody who may travel alone', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   await press('bookingMagnet-passenger-field');
   await press('icon-button-ps-select-minus-adult');
-  expect(screen.getByText(/There must be at least one adult/)).toBeTruthy();
+  const reason = screen.getByText(/There must be at least one adult/).props.children;
+  expect(announce.mock.calls).toEqual([['0'], [reason]]);
   expect(screen.getByRole('button', { name: 'Confirm Passengers' })).toBeDisabled();
   await press('icon-button-ps-select-plus-youth');
   expect(screen.getByRole('button', { name: 'Confirm Passengers' })).toBeEnabled();

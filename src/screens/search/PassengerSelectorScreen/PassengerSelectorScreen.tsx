@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { PASSENGER_SELECTOR_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
 import { CorvantaText } from '@/components/shared/CorvantaText';
+import { getWords } from '@/components/shared/HyperLinkText/pieces';
 import { NotificationBox } from '@/components/shared/Notification';
 import { PassengerSelect } from '@/components/shared/PassengerSelect';
 import { PassengerErrorType } from '@/components/shared/PassengerSelect/types';
@@ -18,6 +19,7 @@ import { interpolateUrl } from '@/core/services/interpolateUrl';
 import { openExternalLink } from '@/core/services/links';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 
 import { getPassengerInfo } from './components/PassengerInfo';
 import { SelectorInputState } from './SelectorInputState';
@@ -45,6 +47,8 @@ export const PassengerSelectorScreen: ScreenComponent<'PassengerSelectorScreen'>
   const hasPass = Boolean(counts.premiumPass);
   const error =
     errorType === PassengerErrorType.NoError ? '' : i18n.t(`passengerSelector.${errorType}`);
+  // Each press has its reason, even if that is the same again.
+  useAnnouncement(getWords(error), selector.state);
 
   const close = () => void dismissModal();
   const confirm = () => {

@@ -22,14 +22,17 @@ const listedFields = [
 type ErrorListProps = {
   /** The names of the fields with errors. An infant's names are only marked at their fields. */
   errorList: readonly string[];
+  /** How often the form was to be sent. */
+  submitCount: number;
 };
 
-export function ErrorList({ errorList }: ErrorListProps) {
+export function ErrorList({ errorList, submitCount }: ErrorListProps) {
   const failing = listedFields.filter(field => errorList.includes(field));
   return (
     <ErrorSummary
       title={i18n.t('advancePassengerInformationForm.error.title')}
       fields={failing.map(field => i18n.t(`advancePassengerInformationForm.${field}`))}
+      attempt={submitCount}
       testID="passenger-information"
       style={styles.list}
     />
