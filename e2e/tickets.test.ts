@@ -11,7 +11,9 @@ const RETURN_FOR_TWO = 'RTNP61';
 async function seeTicket(traveller: Traveller, passenger: string) {
   await traveller.find('heading', passenger).waitFor();
   const ticket = traveller.page.getByTestId('ticket-container').filter({ visible: true }).first();
-  const code = ticket.getByRole('img', { name: /^Ticket number \d+$/ }).first();
+  const code = ticket
+    .getByRole('img', { name: new RegExp(`^${passenger}, Ticket number \\d+$`) })
+    .first();
   await code.waitFor();
   const isDrawn = await code.evaluate(holder => {
     const picture = holder.querySelector('img') ?? holder;

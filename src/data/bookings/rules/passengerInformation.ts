@@ -42,6 +42,11 @@ export function hasMissingPassengerInformation(passenger: Passenger): boolean {
 /** Names one passenger of a booking. Not all of them have a `uuid`. */
 export const getPassengerKey = ({ uuid, id }: BookingPassenger): string => uuid ?? id;
 
+type Person = Pick<BookingPassenger, 'firstName' | 'lastName'>;
+
+export const getPassengerName = ({ firstName, lastName }: Person): string =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
 export const atLeastOnePassengerMustSupplyAPI = (passengers: Passengers) =>
   passengers?.some(mustSupplyDocument) ?? false;
 

@@ -67,6 +67,7 @@ test('tickets are loaded when the screen first opens, and the top bar names the 
   expect(await findTickets()).toHaveLength(2);
   expect(getStored('upcoming', booking)?.tickets).toHaveLength(2);
   expect(screen.getByText('+ Milo Whitcombe (Under 4)')).toBeTruthy();
+  expect(screen.getByRole('img', { name: /^Tomas Verhaege, Ticket number \d+$/ })).toBeTruthy();
 
   // Beyond the end, as while a list bounces.
   fireEvent.scroll(screen.getByTestId('horizontal-scrollview'), {

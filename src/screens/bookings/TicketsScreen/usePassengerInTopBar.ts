@@ -2,18 +2,14 @@ import { useLayoutEffect } from 'react';
 
 import { FontFiles } from '@/assets/fonts/families';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { getPassengerName } from '@/data/bookings/rules';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
 import type { TierLook } from './useTierLook';
 
-type Person = { firstName: string | null; lastName: string | null };
-
-const getName = ({ firstName, lastName }: Person) =>
-  [firstName, lastName].filter(Boolean).join(' ');
-
-const getInfantText = (infant: Person) =>
-  `+ ${getName(infant)} ${i18n.t('ticketsScreen.label.childUnderFour')}`;
+const getInfantText = (infant: NonNullable<BookingPassenger['infant']>) =>
+  `+ ${getPassengerName(infant)} ${i18n.t('ticketsScreen.label.childUnderFour')}`;
 
 /** Shows the passenger's name in the top bar, and the infant travelling on the same ticket. */
 export function usePassengerInTopBar(
@@ -21,7 +17,7 @@ export function usePassengerInTopBar(
   { backgroundColor, color, barStyle }: TierLook,
 ): void {
   const { mergeOptions } = useNavigation();
-  const title = passenger ? getName(passenger) : i18n.t('ticketsScreen.title.passenger');
+  const title = passenger ? getPassengerName(passenger) : i18n.t('ticketsScreen.title.passenger');
   const subtitle = passenger?.infant ? getInfantText(passenger.infant) : '';
 
   // A layout effect, so that the bar doesn't visibly change its colour.

@@ -8,7 +8,7 @@ import { Icon } from '@/components/shared/Icon';
 import type { IconName } from '@/components/shared/Icon';
 import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
-import { hasMissingPassengerInformation } from '@/data/bookings/rules';
+import { getPassengerName, hasMissingPassengerInformation } from '@/data/bookings/rules';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
@@ -125,7 +125,7 @@ const Heading = ({ testID, text, arrow }: HeadingProps) => (
 
 function Passenger({ passenger }: { passenger: BookingPassenger }) {
   const isMissing = hasMissingPassengerInformation(passenger);
-  const name = [passenger.firstName, passenger.lastName].filter(Boolean).join(' ');
+  const name = getPassengerName(passenger);
   const state = isMissing
     ? i18n.t('passengerInformationBannerIncomplete.shortTitle')
     : i18n.t('passengerInformationBannerComplete.title');

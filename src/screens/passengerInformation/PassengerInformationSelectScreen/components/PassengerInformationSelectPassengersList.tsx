@@ -9,7 +9,11 @@ import { CARD_PRESSED_OPACITY, Touchable } from '@/components/shared/Touchable';
 import { AdvancePassengerInformationFormScreen } from '@/core/navigation/names';
 import type { Screen } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { getPassengerKey, hasMissingPassengerInformation } from '@/data/bookings/rules';
+import {
+  getPassengerKey,
+  getPassengerName,
+  hasMissingPassengerInformation,
+} from '@/data/bookings/rules';
 import type { BookingPassenger } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 
@@ -60,9 +64,7 @@ type CardProps = { passenger: BookingPassenger; onPress: () => void };
 const PassengerCard = ({ passenger, onPress }: CardProps) => (
   <Touchable pressedOpacity={CARD_PRESSED_OPACITY} onPress={onPress} style={styles.card}>
     <View style={styles.texts}>
-      <CorvantaText variant="BodyLBold">
-        {[passenger.firstName, passenger.lastName].filter(Boolean).join(' ')}
-      </CorvantaText>
+      <CorvantaText variant="BodyLBold">{getPassengerName(passenger)}</CorvantaText>
       {Boolean(passenger.email) && (
         <CorvantaText variant="BodyM" colour={Colours.Greyscale.SteelGrey}>
           {passenger.email}

@@ -7,9 +7,9 @@ import { Icon } from '@/components/shared/Icon';
 import { serviceClassColour } from '@/components/shared/JourneyLegs/serviceClassColour';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { useAppSelector } from '@/core/store/hooks';
-import { isAbsOrigin, isCVTrain } from '@/data/bookings/rules';
+import { getPassengerName, isAbsOrigin, isCVTrain } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
-import type { Leg, Product, Ticket } from '@/data/bookings/state';
+import type { BookingPassenger, Leg, Product, Ticket } from '@/data/bookings/state';
 import { i18n, uppercaseI18n } from '@/localisation';
 
 import { getProductsBasedOnTicket } from '../../rules/ticketOfLeg';
@@ -33,16 +33,17 @@ type PrintTicketLegContentProps = {
 
 export function PrintTicketLegContent({ pnr, ticket, leg, isABS }: PrintTicketLegContentProps) {
   const product = getProductsBasedOnTicket(leg, ticket, isABS);
-  const isOutdated = useAppSelector(state => getBookingByPNR(state, pnr)?.isOutdated);
+  const booking = useAppSelector(state => getBookingByPNR(state, pnr));
+  const passenger = booking?.details?.passengers?.find(({ id }) => id === ticket.passengerId);
   const isReady = ticket.barcodeImage || (ticket.passBookLink && ticket.googlePassLink);
   return (
     <View style={S.tabContent}>
       {isABS ? <Validity product={product} /> : <Journey leg={leg} product={product} />}
       {isReady ? (
         <>
-          <BarcodeBand ticket={ticket} leg={leg} isABS={isABS} />
+          <BarcodeBand passenger={passenger} ticket={ticket} leg={leg} isABS={isABS} />
           {/* In the wallet, nothing would say that the booking has changed. */}
-          {!isABS && !isOutdated && <AddToWallet ticket={ticket} />}
+          {!isABS && !booking?.isOutdated && <AddToWallet ticket={ticket} />}
         </>
       ) : (
         <View style={S.activityIndicatorHolder}>
@@ -146,12 +147,18 @@ function Validity({ product }: Pick<LegProps, 'product'>) {
   );
 }
 
-type BarcodeBandProps = { ticket: Ticket; leg: Leg; isABS: boolean };
+type BarcodeBandProps = {
+  passenger: BookingPassenger | undefined;
+  ticket: Ticket;
+  leg: Leg;
+  isABS: boolean;
+};
 
-function BarcodeBand({ ticket, leg, isABS }: BarcodeBandProps) {
+function BarcodeBand({ passenger, ticket, leg, isABS }: BarcodeBandProps) {
   const classCode = leg.classOfService?.code;
   const ground = isABS ? S.plainSection : { backgroundColor: serviceClassColour(classCode).main };
-  const label = `${i18n.t('ticketsScreen.label.ticketNumber')} ${ticket.ticketNumber}`;
+  const number = `${i18n.t('ticketsScreen.label.ticketNumber')} ${ticket.ticketNumber}`;
+  const label = passenger ? `${getPassengerName(passenger)}, ${number}` : number;
   return (
     <View style={[S.centerColoredSection, ground]}>
       {ticket.barcodeImage && <Barcode picture={ticket.barcodeImage} label={label} />}
