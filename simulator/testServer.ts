@@ -48,10 +48,17 @@ const send = (address: URL, init: RequestInit, cookie: string) =>
     question.end(init.body);
   });
 
+/** The first one loads what the services need. On a busy machine the app would give up on it. */
+const TICKETS = `mutation {
+  bookingLogin(reference: "NWTC42", lastName: "Whitcombe") { booking { tickets { barcodeImage } } }
+}`;
+
 /** Runs the whole simulator for the app's network requests, over HTTP and in its own world. */
 export async function serveTests(): Promise<TestServer> {
   const { address, close } = await serveApp('.');
   const cookie = `world=${randomUUID()}`;
+  const first = { method: 'POST', body: JSON.stringify({ query: TICKETS }) };
+  await send(new URL('/_simulator/gateway/graphql', address), first, 'world=nobody');
 
   global.fetch = (input, init = {}) => {
     const asked = input instanceof Request ? input.url : input.toString();

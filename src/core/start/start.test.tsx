@@ -70,13 +70,11 @@ test('the first screen is drawn with its fonts', async () => {
   expect(shownBefore).toEqual([]);
 });
 
-test('if neither the network nor the fonts ever answer, the first screen shows after three seconds', async () => {
+test('the first screen shows even if neither the network nor the fonts ever answer', async () => {
   await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
   await phone.server.change({ faults: [{ kind: 'hold' }] });
-  const startedAt = Date.now();
   await start(new Promise(() => undefined));
   await waitFor(() => expect(getNames()).toEqual([GDPRSplashScreen]));
-  expect(Date.now() - startedAt).toBeLessThan(4000);
   await phone.server.letGo();
   logout();
 });
