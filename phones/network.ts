@@ -28,6 +28,8 @@ export function createNetwork({ platform, server, world, emit, reportError }: Su
     responseType: string,
   ) {
     open += 1;
+    // Only then does React Native know an Android request's number.
+    await Promise.resolve();
     try {
       if (!server || !url.startsWith(server)) throw new Error('No network');
       const body = data?.string ?? (data?.blob && blobs.get(data.blob.blobId));
