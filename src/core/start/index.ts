@@ -3,7 +3,6 @@ import { loadFonts } from '@/assets/fonts';
 import { installFocusRing } from '@/components/shared/focusRing';
 import { connectionStateListener } from '@/core/services/connectivity';
 import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
-import { updateLaunchDarklyContext } from '@/core/services/featureFlags';
 import { onReturn, onReturnToApp } from '@/core/services/onReturn';
 import { setLocale } from '@/core/store/actions/setLocale';
 import type { SavedState } from '@/core/store/restored';
@@ -50,8 +49,6 @@ export async function start(): Promise<void> {
   void attempt('network changes', () => connectionStateListener(store.dispatch));
   void attempt('changed bookings', () => onReturn(() => store.dispatch(refreshOutdatedBookings())));
   void attempt('changed account', () => onReturnToApp(refreshAccount));
-  // The connection to the flag service may have died unnoticed.
-  void attempt('changed flags', () => onReturnToApp(() => void updateLaunchDarklyContext()));
   void attempt('focus ring', installFocusRing);
   const fonts = attempt('fonts', loadFonts);
   await isAlone;

@@ -7,6 +7,7 @@ import type { FeatureFlagClient, FlagContext } from '@/platform/featureFlags/con
 import { getPublicAddress } from '@/platform/publicAddress';
 
 import { logError } from '../logError';
+import { onReturnToApp } from '../onReturn';
 import { isTimeout, requestTimeout } from './requestTimeout';
 
 let userKey: string | undefined;
@@ -52,9 +53,15 @@ function beginSetUp(created: FeatureFlagClient): Promise<void> {
   return configured;
 }
 
+/** Its connection can die unnoticed while the traveller is away, so a return asks anew. */
+function createClient(): FeatureFlagClient {
+  onReturnToApp(() => void updateLaunchDarklyContext());
+  return createFeatureFlagClient();
+}
+
 /** The first call sets up the client, and the others wait for it. Whoever can't wait sets a limit. */
 export async function getLaunchDarklyClient(): Promise<FeatureFlagClient> {
-  client ??= createFeatureFlagClient();
+  client ??= createClient();
   setUp ??= beginSetUp(client);
   await setUp;
   return client;

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { createStore } from '@/core/store/store';
 import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
@@ -9,7 +10,8 @@ const KEY = 'show-promo-widget';
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '10.0.0' }));
 
-test('a screen that gave up on a slow set-up shows its flag once that is done', async () => {
+test('a screen that gave up on a slow set-up shows its flag once that is done, and after a return', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
   createStore();
   const network = playNetwork();
   network.phone.flags['show-force-upgrade-screen'] = true;
@@ -23,6 +25,11 @@ test('a screen that gave up on a slow set-up shows its flag once that is done', 
   expect(result.current).toEqual({ data: false, loading: false });
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(result.current).toEqual({ data: true, loading: false });
+
+  network.phone.flags['show-force-upgrade-screen'] = false;
+  listen.mock.calls.forEach(([, tell]) => tell('active'));
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(result.current).toEqual({ data: false, loading: false });
   jest.useRealTimers();
 });
 
