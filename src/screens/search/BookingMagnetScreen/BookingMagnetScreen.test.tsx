@@ -59,7 +59,8 @@ async function chooseStation(field: 'origin' | 'destination', name: string) {
 
 test('a station without a train to the other end is found too, and the form says why that is empty', async () => {
   const [london, lille, marseille] = ['7015400', '8722326', '8775100'];
-  const sorry = 'Sorry, we don’t sell journeys between these stations.';
+  // Messages don't stay, but are read out.
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   const getStations = async () =>
     (await search()).filter(pair => /^(origin|destination)=/.test(pair));
 
@@ -67,10 +68,11 @@ test('a station without a train to the other end is found too, and the form says
   expect(await getStations()).toEqual([`destination=${london}`]);
   await chooseStation('origin', 'Lille');
   expect(await getStations()).toEqual([`origin=${lille}`, `destination=${london}`]);
-  expect(screen.queryByText(sorry)).toBeNull();
+  expect(announce).not.toHaveBeenCalled();
 
   await chooseStation('destination', 'Marseille');
-  expect(await screen.findByText(sorry)).toBeVisible();
+  const sorry = 'Sorry, we don’t sell journeys between these stations.';
+  await waitFor(() => expect(announce.mock.calls).toEqual([[sorry]]));
   expect(await getStations()).toEqual([`destination=${marseille}`]);
 });
 
