@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { dispatch, getState } from '@/core/store/access';
+import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
 import { createStore } from '@/core/store/store';
 import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
 
@@ -31,6 +32,16 @@ test.each([
   playNetwork(respond);
   await probeConnection(dispatch);
   expect(getState().connectionState.isConnected).toBe(expected);
+});
+
+test('a network that never answers is known as soon as the first check gives up', async () => {
+  dispatch(updateConnectionStatus(true));
+  jest.useFakeTimers();
+  playNetwork(() => new Promise(() => {}));
+  void probeConnection(dispatch);
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(getState().connectionState.isConnected).toBe(false);
+  jest.useRealTimers();
 });
 
 test('one failed check isn’t the last: the traveller’s return and the message repeat it', async () => {

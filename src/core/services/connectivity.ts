@@ -11,6 +11,9 @@ import { onReturn } from './onReturn';
 let client: ApolloClient | undefined;
 let newestProbe = 0;
 
+/** A request that fails this fast may work the next time. */
+const AT_ONCE_MS = 2000;
+
 /**
  * Asks the gateway itself, since a phone with a network may still not reach it. Any response
  * counts, even an error.
@@ -33,9 +36,11 @@ async function isGatewayInReach(): Promise<boolean> {
 export async function probeConnection(dispatch: AppDispatch): Promise<void> {
   newestProbe += 1;
   const probe = newestProbe;
+  const askedAt = Date.now();
   let isConnected = await isGatewayInReach();
-  // An iPhone's first request after a pause can fail although there is a network.
-  if (!isConnected && probe === newestProbe) isConnected = await isGatewayInReach();
+  // An iPhone's first request after a pause can fail at once although there is a network.
+  const mayWorkNow = !isConnected && Date.now() - askedAt < AT_ONCE_MS;
+  if (mayWorkNow && probe === newestProbe) isConnected = await isGatewayInReach();
   if (probe !== newestProbe) return;
 
   console.debug('Connected:', isConnected);
