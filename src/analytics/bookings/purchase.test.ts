@@ -23,7 +23,12 @@ afterAll(() => jest.useRealTimers());
 
 it('describes a purchase with everything that reports need', async () => {
   const { user, app } = createStore().getState();
-  const bookingDetails = aBooking({ totalPriceWithCurrency: 382.5, isLoyalty: true });
+  const bookingDetails = aBooking({
+    totalPriceWithCurrency: 382.5,
+    isLoyalty: true,
+    // Still the same day in New Zealand.
+    confirmedTimestamp: '2024-03-10T10:43:00Z',
+  });
 
   const view = await createConfirmationViewParams({
     user,

@@ -38,10 +38,12 @@ test.each<[Partial<BookingPayment>, string | undefined, string]>([
 });
 
 test('a receipt names the journey, each payment and the total', () => {
+  // Still the same day in New Zealand.
+  const transactionTimestamp = '2023-07-10T10:43:45Z';
   draw({
     ...sampleBookings.return(),
     payments: [
-      aPayment({ amount: 28, currency: 'EUR', transactionTimestamp: '2023-07-10T14:43:45Z' }),
+      aPayment({ amount: 28, currency: 'EUR', transactionTimestamp }),
       aPayment({ amount: 99, method: 'refund' }),
     ],
   });
