@@ -53,6 +53,8 @@ const enumerations = (service: Service): CodegenConfig['generates'] => ({
 /** The types for `documents/<service>` are generated next to that folder. */
 const documentFolders = (service: Service) =>
   readdirSync('src', { recursive: true, encoding: 'utf8' })
+    // Windows lists them with backslashes.
+    .map(folder => folder.replaceAll('\\', '/'))
     .filter(folder => folder.endsWith(`documents/${service}`))
     .map(folder => `src/${folder}`);
 

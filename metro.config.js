@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { findServices } = require('./scripts/services');
 const { findRelativeAddresses, readSettings } = require('./scripts/settings');
@@ -36,13 +37,14 @@ config.transformer.getTransformOptions = async (_, { dev, platform }) => {
 };
 
 const POOL_CLIENT = 'amazon-cognito-identity-js';
+const POOL_CLIENT_FOLDER = path.join('/node_modules', POOL_CLIENT, '/');
 
 /**
  * For phones, the user pool's client has an outdated native module. Its files for browsers work just as
  * well.
  */
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === POOL_CLIENT || context.originModulePath.includes(`/node_modules/${POOL_CLIENT}/`)
+  name === POOL_CLIENT || context.originModulePath.includes(POOL_CLIENT_FOLDER)
     ? context.resolveRequest({ ...context, mainFields: ['browser', 'main'] }, name, 'web')
     : context.resolveRequest(context, name, platform);
 

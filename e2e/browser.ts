@@ -16,6 +16,14 @@ const MAC_APPS = ['Google Chrome', 'Chromium', 'Microsoft Edge'].map(
   name => `/Applications/${name}.app/Contents/MacOS/${name}`,
 );
 
+/** Installed for everybody, or for one user. */
+const WINDOWS_APPS = ['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA']
+  .flatMap(name => process.env[name] ?? [])
+  .flatMap(folder => [
+    join(folder, 'Google/Chrome/Application/chrome.exe'),
+    join(folder, 'Microsoft/Edge/Application/msedge.exe'),
+  ]);
+
 function canRun(file: string): boolean {
   try {
     accessSync(file, constants.X_OK);
@@ -28,15 +36,16 @@ function canRun(file: string): boolean {
 function findInstalled(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = folders.flatMap(folder => NAMES.map(name => join(folder, name)));
-  return [...onPath, ...MAC_APPS].find(canRun);
+  return [...onPath, ...MAC_APPS, ...WINDOWS_APPS].find(canRun);
 }
 
 /**
- * The browser that came with the packages, for a machine without one. It unpacks two libraries only
- * where it takes itself to run on one provider's servers, and it looks for its fonts in `/tmp` only.
- * Without a font it ends at the first form field.
+ * The browser that came with the packages, for a Linux machine without one. It unpacks two libraries
+ * only where it takes itself to run on one provider's servers, and it looks for its fonts in `/tmp`
+ * only. Without a font it ends at the first form field.
  */
 async function unpackOwn(): Promise<string> {
+  if (process.platform !== 'linux') throw new Error('Browser tests need Chrome or Edge');
   process.env.AWS_LAMBDA_JS_RUNTIME ??= 'nodejs20.x';
   const { default: packed } = await import('@sparticuz/chromium');
   const executable = await packed.executablePath();

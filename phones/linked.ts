@@ -17,7 +17,7 @@ const root = resolve(__dirname, '..');
 const NATIVE_FILE = { android: /\.(kt|java)$/, ios: /\.(mm?|swift)$/ };
 
 /** `Native….ts` or `.js`: what a native module looks like from JavaScript. */
-const DECLARATION = /(^|\/)Native\w+\.[jt]sx?$/;
+const DECLARATION = /(^|[\\/])Native\w+\.[jt]sx?$/;
 
 /** The texts of all matching files in these folders, by path. */
 const readAll = (folders: string[], name: RegExp): [file: string, text: string][] =>

@@ -19,7 +19,8 @@ function run([name, command]) {
   const [tool, ...options] = command.split(' ');
   const startedAt = Date.now();
   return new Promise(resolve => {
-    const child = spawn(path.join(root, 'node_modules/.bin', tool), options, {
+    // Relative to the project, whose own path may have spaces, which Windows' shell would split.
+    const child = spawn(path.join('node_modules/.bin', tool), options, {
       cwd: root,
       stdio: ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',

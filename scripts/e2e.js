@@ -4,6 +4,7 @@ const { spawn } = require('node:child_process');
 const { mkdtempSync, readFileSync, readdirSync, rmSync } = require('node:fs');
 const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
+const { pathToFileURL } = require('node:url');
 const { exportApp } = require('./exportApp');
 const { readSettings } = require('./settings');
 
@@ -33,7 +34,7 @@ async function play(files, { places, titles, addresses }) {
     '--import=tsx',
     '--test-reporter=spec',
     '--test-reporter-destination=stdout',
-    `--test-reporter=${require.resolve('./testOutcomes')}`,
+    `--test-reporter=${pathToFileURL(require.resolve('./testOutcomes')).href}`,
     `--test-reporter-destination=${notes}`,
   ];
   const tests = spawn(
