@@ -39,6 +39,15 @@ export function hasMissingPassengerInformation(passenger: Passenger): boolean {
   return hasMissingAdvancePassengerInformation(passenger) || !areDetailsCaptured(passenger);
 }
 
+/**
+ * A ticket on the phone stays hidden only if the service itself says that something is missing. This
+ * version may not know the codes of later years.
+ */
+export const isTicketWithheld = (passenger: BookingPassenger): boolean =>
+  hasMissingAdvancePassengerInformation(passenger) ||
+  passenger.detailsCaptured === DetailsCapturedEnum.NOT_CAPTURED ||
+  passenger.detailsCaptured === DetailsCapturedEnum.PARTIAL;
+
 /** Names one passenger of a booking. Not all of them have a `uuid`. */
 export const getPassengerKey = ({ uuid, id }: BookingPassenger): string => uuid ?? id;
 

@@ -468,11 +468,15 @@ test('a ticket isn’t shown until its passenger’s details are complete, and l
   );
 });
 
-test('a ticket on the phone is shown if nobody says whether its passenger’s details are complete', async () => {
-  const passengers = [{ detailsCaptured: null }, { detailsCaptured: 'PARTIAL' as const }];
-  const { tickets } = await withTickets(aBooking({ passengers: [{}, {}] }));
+test('a ticket on the phone is shown unless the service says that details are missing', async () => {
+  const passengers = [
+    { detailsCaptured: null },
+    { detailsCaptured: 'NEW_CODE' as never },
+    { detailsCaptured: 'PARTIAL' as const },
+  ];
+  const { tickets } = await withTickets(aBooking({ passengers: [{}, {}, {}] }));
   await open(aBooking({ ...UNKNOWN, passengers, tickets }));
-  expect(await findTickets()).toHaveLength(1);
+  expect(await findTickets()).toHaveLength(2);
   expect(screen.getAllByTestId('ticket-container-api')).toHaveLength(1);
 });
 

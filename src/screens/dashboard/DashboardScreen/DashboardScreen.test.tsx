@@ -12,7 +12,9 @@ import { logIn } from '@/data/identity';
 import { untilPainted } from '@/platform/quietMoment';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../simulator/samples/aLeg';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
+import { drawTickets } from '../../../../simulator/samples/tickets';
 import { aPhone } from '../../../../tests/aPhone';
 
 const phone = aPhone();
@@ -39,6 +41,22 @@ test('a trip that couldn’t be loaded after the sign-in comes with the next loo
 
   await phone.show({ stack: [{ name: DashboardScreen }] });
   expect(await screen.findByText('Your next trip')).toBeTruthy();
+});
+
+test('a station and a code that are newer than the app hide neither the name nor the ticket', async () => {
+  const details = aBooking({
+    reference: 'LCLB31',
+    outbound: [aLeg({ to: { uic: '8700099', name: 'Nantes', countryCode: 'FR' } })],
+    passengers: [{ detailsCaptured: 'NEW_CODE' as never }],
+    tickets: await drawTickets(aBooking()),
+  });
+  phone.store.dispatch(addManualBooking({ pnr: 'LCLB31', lastName: 'Whitcombe', details }));
+  await phone.show({ stack: [{ name: DashboardScreen }] });
+  const destination = await screen.findByText('Nantes');
+  expect(screen.getByText('View tickets')).toBeTruthy();
+  expect(screen.getByText('Add passenger information')).toBeTruthy();
+  fireEvent.press(destination);
+  expect(await screen.findByText('View your tickets')).toBeTruthy();
 });
 
 test('a sign-in closes the screens opened above the home tab', async () => {

@@ -10,9 +10,10 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { ONBOARD } from '@/data/bookings/constants';
 import type { TravelStateCode } from '@/data/bookings/constants';
 import {
-  atLeastOneButNotAllPassengersHaveRequiredInformation,
+  allPassengersHaveRequiredInformation,
   atLeastOnePassengerHasRequiredInformation,
   hasCurrentTickets,
+  isTicketWithheld,
 } from '@/data/bookings/rules';
 import type { LegGroup } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
@@ -43,6 +44,11 @@ export function TripInfo({
   const { push } = useNavigation();
   const { pnr, details } = booking;
   const passengers = details?.passengers;
+  const [leg] = activeLegs.legs;
+  const hasUsableTicket =
+    Boolean(details?.tickets?.length) &&
+    passengers?.some(passenger => !isTicketWithheld(passenger));
+  const isSomeoneReady = atLeastOnePassengerHasRequiredInformation(passengers) || hasUsableTicket;
   const heading = i18n.t(travelState === ONBOARD ? 'tripInfo.enRoute' : 'tripInfo.yourNextTrip');
 
   const openBooking = () =>
@@ -80,12 +86,19 @@ export function TripInfo({
           arrow={<Icon icon="singleJourney" width={24} color={Colours.Greyscale.Charcoal} />}
           style={styles.stops}
         >
-          <Stop time={tripProps.departureTime} station={tripProps.originLabel} />
-          <Stop time={tripProps.arrivalTime} station={tripProps.destinationLabel} isLast />
+          <Stop
+            time={tripProps.departureTime}
+            station={tripProps.originLabel ?? leg?.origin?.name}
+          />
+          <Stop
+            time={tripProps.arrivalTime}
+            station={tripProps.destinationLabel ?? leg?.destination?.name}
+            isLast
+          />
         </Pair>
       </Touchable>
 
-      {atLeastOnePassengerHasRequiredInformation(passengers) ? (
+      {isSomeoneReady && (
         // The button is reached separately. Otherwise keyboards and screen readers open the
         // booking.
         <Pressable
@@ -101,17 +114,19 @@ export function TripInfo({
             <DownloadTickets pnr={pnr} />
           )}
         </Pressable>
-      ) : (
-        <PassengerInformationBanner booking={booking} displayingInDashboard addBorder />
       )}
-      {atLeastOneButNotAllPassengersHaveRequiredInformation(passengers) && (
-        <PassengerInformationBanner booking={booking} displayingInDashboard />
+      {!allPassengersHaveRequiredInformation(passengers) && (
+        <PassengerInformationBanner
+          booking={booking}
+          displayingInDashboard
+          addBorder={!isSomeoneReady}
+        />
       )}
     </View>
   );
 }
 
-type StopProps = { time?: string | null; station?: string; isLast?: boolean };
+type StopProps = { time?: string | null; station?: string | null; isLast?: boolean };
 
 function Stop({ time, station, isLast = false }: StopProps) {
   const isTextLarge = useIsTextLarge();

@@ -3,12 +3,12 @@ import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
 import {
   hasArrived,
-  hasMissingAdvancePassengerInformation,
   hasMissingPassengerInformation,
   hasSeat,
   isAbsOrigin,
   isPastDeparture,
   isRunning,
+  isTicketWithheld,
 } from '@/data/bookings/rules';
 import type {
   AddOnLeg,
@@ -120,14 +120,9 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
   return pages.sort((a, b) => Number(b.isTravelling) - Number(a.isTravelling));
 }
 
-/**
- * A passenger's ticket stays hidden until their information is there. If the service doesn't say whether
- * it is, a ticket on the phone is shown.
- */
+/** Whether the page asks for information instead of showing a ticket. */
 export const lacksInformation = ({ passenger, tickets }: TicketPage): boolean =>
-  tickets.length > 0 && !passenger.detailsCaptured
-    ? hasMissingAdvancePassengerInformation(passenger)
-    : hasMissingPassengerInformation(passenger);
+  tickets.length > 0 ? isTicketWithheld(passenger) : hasMissingPassengerInformation(passenger);
 
 /** Whether there is a ticket to show, or information to ask for first. */
 export const isServed = (page: TicketPage): boolean =>

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 
 import { INBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
-import { hasMissingPassengerInformation, hasSeat, isRunning } from '@/data/bookings/rules';
+import { hasSeat, isRunning, isTicketWithheld } from '@/data/bookings/rules';
 import type { LegGroup } from '@/data/bookings/rules';
 import type { AddOnLeg, Booking, BookingPassenger, Leg } from '@/data/bookings/state';
 import {
@@ -35,7 +35,7 @@ type RenderTicketsInput = SharedProps & {
 function getTicketHolders({ passengers, tickets }: Booking): BookingPassenger[] {
   const ids = new Set(tickets?.map(({ passengerId }) => passengerId));
   return (passengers ?? []).filter(
-    passenger => ids.has(passenger.id) && !hasMissingPassengerInformation(passenger),
+    passenger => ids.has(passenger.id) && !isTicketWithheld(passenger),
   );
 }
 
