@@ -719,9 +719,14 @@ test('an arrived booking stays past, with its tickets, while the account still l
   store.dispatch(moveUpcomingToPast());
 
   const items = [{ pnr: 'OLD001', lastName: 'Whitcombe' }];
-  play(answerWith({ data: { identityBookings: { items, pagination: { totalItems: 1 } } } }));
+  play(
+    { kind: 'drop', operation: 'bookingLogin' },
+    answerWith({ data: { identityBookings: { items, pagination: { totalItems: 1 } } } }),
+  );
   await store.dispatch(fetchAccountBookings(upcoming));
   expect(find('OLD001')?.details?.tickets).toEqual([ticket]);
+  await store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+  expect(bookingsState().upcoming).toEqual({ status: BookingsLoadStatus.ERROR, bookings: {} });
   await store.dispatch(fetchAccountBookings({ ...upcoming, isSilent: true }));
   expect(bookingsState().upcoming.bookings).toEqual({});
   expect(find('OLD001')?.details?.tickets).toEqual([ticket]);

@@ -218,6 +218,7 @@ const bookingsSlice = createSlice({
       })
       .addCase(detailsPage.rejected, (state, { meta }) => {
         listOf(state, meta.arg.searchType).status = BookingsLoadStatus.ERROR;
+        fileByLegs(state);
       })
       .addCase(detailsPage.fulfilled, (state, { payload, meta }) => {
         for (const fetched of payload) storeInBoth(state, fetched);
