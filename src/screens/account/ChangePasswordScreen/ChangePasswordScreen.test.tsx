@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { ChangePasswordScreen } from '@/core/navigation/names';
 import { updateUser } from '@/data/customer/actions';
@@ -11,16 +12,23 @@ const { email, ...withoutEmail } = sampleCustomers.tier2;
 const phone = aPhone();
 afterEach(logout);
 
-test('the new password is stored for the next silent sign-in, also without an address in the record', async () => {
+test('a wrong password is read out, and the new one is stored for the next silent sign-in, also without an address in the record', async () => {
   const credentials = { email, password: SAMPLE_PASSWORD };
   await logIn(credentials);
   await setUserCredentials(credentials);
   phone.store.dispatch(updateUser({ data: { ...withoutEmail, email: null } }));
   await phone.show({ stack: [{ name: ChangePasswordScreen }] });
 
-  fireEvent.changeText(screen.getByTestId('input-currentPassword'), SAMPLE_PASSWORD);
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const save = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  fireEvent.changeText(screen.getByTestId('input-currentPassword'), 'LanternHarbour41');
   fireEvent.changeText(screen.getByTestId('input-password'), 'LanternHarbour42');
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Save' })));
+  await save();
+  const refusal = await screen.findByText('Your current password is invalid.');
+  expect(announce).toHaveBeenLastCalledWith(refusal.props.children);
+
+  fireEvent.changeText(screen.getByTestId('input-currentPassword'), SAMPLE_PASSWORD);
+  await save();
   await screen.findByText('Your new password has been saved');
   await waitFor(async () =>
     expect(await getUserCredentials()).toEqual({ email, password: 'LanternHarbour42' }),

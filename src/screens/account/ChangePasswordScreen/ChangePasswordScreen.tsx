@@ -22,6 +22,7 @@ import {
   updateCredentials,
 } from '@/data/identity';
 import { i18n } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { AccountForm } from '@/screens/account/components/AccountForm';
 
 import { changePasswordSchema } from './changePasswordSchema';
@@ -37,6 +38,7 @@ export const ChangePasswordScreen = () => {
   const { isOpen } = useNavigation();
   const closeSoon = useClosingDelay();
   const [isCurrentRefused, setIsCurrentRefused] = useState(false);
+  useAnnouncement(isCurrentRefused ? i18n.t('changePasswordScreen.errors.invalid') : undefined);
   const form = useForm<Passwords>({
     mode: 'onBlur',
     defaultValues: { currentPassword: '', password: '' },

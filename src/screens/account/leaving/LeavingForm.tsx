@@ -18,6 +18,7 @@ import { authenticateUser, COGNITO_EXCEPTIONS, isCognitoError } from '@/data/ide
 import type { UserCredentials } from '@/data/identity';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { AccountForm } from '@/screens/account/components/AccountForm';
 
 import { sayGoodbye } from './sayGoodbye';
@@ -53,6 +54,7 @@ export function LeavingForm({
   const { isOpen, pop } = useNavigation();
   const { setFeedbackState } = useFeedbackState();
   const [isRefused, setIsRefused] = useState(false);
+  useAnnouncement(isRefused ? i18n.t(texts.wrongPassword) : undefined);
   const [stage, setStage] = useState<'asking' | 'done' | 'read'>('asking');
   const form = useForm({
     // In the club's forms an emptied field says at once what is missing.
@@ -69,7 +71,7 @@ export function LeavingForm({
 
   const refuse = () => {
     if (marksField) form.setError('password', { message: i18n.t(texts.wrongPassword) });
-    else setIsRefused(true);
+    setIsRefused(true);
   };
 
   /**
@@ -118,7 +120,7 @@ export function LeavingForm({
       <CorvantaText>{i18n.t(texts.explanation)}</CorvantaText>
       <View style={styles.rule} />
       <CorvantaText variant="FunctionalHeadingS">{i18n.t(texts.question)}</CorvantaText>
-      {isRefused && (
+      {isRefused && !marksField && (
         <View style={styles.notice}>
           <Notification variant="error">
             <CorvantaText variant="BodyMCollapsed">{i18n.t(texts.wrongPassword)}</CorvantaText>

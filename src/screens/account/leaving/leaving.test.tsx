@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import {
   AccountOptionsScreen,
@@ -26,8 +27,8 @@ async function open(...stack: Screen[]) {
   await phone.show({ stack });
 }
 
-async function confirm() {
-  fireEvent.changeText(screen.getByTestId('input-password'), SAMPLE_PASSWORD);
+async function confirm(password = SAMPLE_PASSWORD) {
+  fireEvent.changeText(screen.getByTestId('input-password'), password);
   await act(async () => fireEvent.press(screen.getByTestId('button-action-leave')));
 }
 
@@ -41,6 +42,20 @@ test.each([
 
   expect(phone.store.getState().user.digitalCardImageBase64).toBe(card);
 });
+
+test.each([StopEarningRewardPointsScreen, LeaveLoyaltyScreen, DeleteAccountScreen] as const)(
+  '%s: each wrong password is said once',
+  async name => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+    await open({ name });
+    for (const times of [1, 2]) {
+      await confirm('wrong');
+      await waitFor(() => expect(announce).toHaveBeenCalledTimes(times));
+      expect(screen.getAllByText('Your password is incorrect.')).toHaveLength(1);
+    }
+    expect(announce).toHaveBeenCalledWith('Your password is incorrect.');
+  },
+);
 
 test('a password that is taken out again is missed at once', async () => {
   await open({ name: LeaveLoyaltyScreen });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { ClaimMissingPointsScreen } from '@/core/navigation/names';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
@@ -12,7 +13,8 @@ const phone = aPhone();
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-test('a claim isn’t called refused if it wasn’t sent, nor if its points are pending already', async () => {
+test('the outcome of a claim is read out, and isn’t called a refusal if it wasn’t sent or its points are pending', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
   await refetchCustomer();
   await phone.show({ stack: [{ name: ClaimMissingPointsScreen }] });
@@ -25,9 +27,15 @@ test('a claim isn’t called refused if it wasn’t sent, nor if its points are 
 
   await press('Claim points');
   expect(await screen.findByText('Success')).toBeTruthy();
+  expect(announce).toHaveBeenLastCalledWith('Success, Your points appear 24 hours after travel.');
 
   fireEvent.changeText(screen.getByLabelText(/^Booking reference/), 'PST001');
   await press('Claim points');
   expect(await screen.findByText(/^Points for this booking are pending/)).toBeTruthy();
   expect(screen.queryByText('Success')).toBeNull();
+
+  fireEvent.changeText(screen.getByLabelText(/^Booking reference/), 'NOBODY');
+  await press('Claim points');
+  expect(await screen.findByText(/^Sorry, we couldn't add your points/)).toBeTruthy();
+  expect(announce).toHaveBeenLastCalledWith(expect.stringContaining('double-check your booking'));
 });

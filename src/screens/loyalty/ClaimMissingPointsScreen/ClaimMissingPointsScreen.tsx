@@ -18,6 +18,7 @@ import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
 
@@ -56,6 +57,7 @@ function ClaimForm() {
   const { isOpen } = useNavigation();
   const { setFeedbackState } = useFeedbackState();
   const [outcome, setOutcome] = useState<ClaimOutcome>();
+  useAnnouncement(outcome && getWords(outcome));
 
   const form = useForm({
     reValidateMode: 'onSubmit',
@@ -140,7 +142,16 @@ const getAdvice = () =>
     i18n.t('club.claimPoints.errors.description.footer'),
   ]
     .join('')
-    .split('\n');
+    .split('\n')
+    .map(line => line.replace(BULLET, ''));
+
+/** What the notification says, to be read out. */
+function getWords(outcome: ClaimOutcome): string {
+  if (outcome === 'refused')
+    return [i18n.t('club.claimPoints.errors.title'), ...getAdvice()].join(' ');
+  const words = i18n.t(brief[outcome]);
+  return outcome === 'claimed' ? `${i18n.t('club.claimPoints.success.title')}, ${words}` : words;
+}
 
 const Refused = () => (
   <Notification variant="error" title={i18n.t('club.claimPoints.errors.title')}>
@@ -149,7 +160,7 @@ const Refused = () => (
         <View key={line} style={styles.line}>
           <CorvantaText variant="BodyMCollapsed">{BULLET}</CorvantaText>
           <CorvantaText variant="BodyMCollapsed" style={styles.lineText}>
-            {line.replace(BULLET, '')}
+            {line}
           </CorvantaText>
         </View>
       ))}
