@@ -60,7 +60,7 @@ test('who shares points again after a tunnel learns that they have left, even if
   await traveller.changeWorld({ offline: false });
   await traveller.openApp();
   await sharePoints(traveller);
-  await traveller.see('200 points have already left your account lately.');
+  await traveller.see('200 points have recently left your account.');
   await traveller.press('button', 'Cancel');
   await openScreen(traveller, 'PointsStatementScreen');
   await seeBalance(traveller, 1040);

@@ -172,7 +172,7 @@ export const bookings: Translation<'bookings'> = {
   'bookingConfirmationScreen.label.idealEmailSent':
     'Sobald Ihre Bank die Zahlung bestätigt, schicken wir Ihnen eine E-\u2060Mail.',
   'bookingConfirmationScreen.label.idealEmailConfirmation':
-    'Mit dieser E-\u2060Mail ist Ihre Buchung bestätigt.',
+    'Erst mit unserer E-\u2060Mail ist Ihre Buchung bestätigt.',
   'bookingConfirmationScreen.label.paidWithIdeal': 'Bezahlt mit iDEAL',
   'bookingConfirmationScreen.label.paidWithApplePay': 'Bezahlt mit Apple Pay',
   'bookingConfirmationScreen.label.success': 'Geschafft!',

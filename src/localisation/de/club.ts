@@ -153,7 +153,7 @@ export const club: Translation<'club'> = {
   'club.claimPoints.success.description': 'Ihre Punkte sehen Sie 24\u00a0Stunden nach der Reise.',
   'club.claimPoints.success.cta': 'OK',
   'club.claimPoints.pending':
-    'Die Punkte für diese Buchung stehen als „ausstehend“ in Ihrer Punkteübersicht. Sie sehen sie 24\u00a0Stunden nach der Reise.',
+    'Die Punkte für diese Buchung stehen als „ausstehend“ in Ihrer Punkteübersicht. Gutgeschrieben werden sie 24\u00a0Stunden nach der Reise.',
   'club.telegraphOffer.label.claimNow': 'Jetzt sichern',
   'tier.benefits.member.rewards.new0': EARN_POINTS,
   'tier.benefits.member.rewards.new1': 'Ihre erste Prämie rückt näher',
@@ -184,7 +184,7 @@ export const club: Translation<'club'> = {
     'Spontan umgeplant? <bold>Altura-Mitglieder nehmen am Reisetag einfach einen anderen Zug.</bold>',
   'rewardPoints.title': 'Punkte einlösen',
   'rewardPoints.headerCopy.default': EARN_POINTS,
-  'rewardPoints.headerCopy.unlockingDiscounts': 'Ihr erster Rabatt rückt näher',
+  'rewardPoints.headerCopy.unlockingDiscounts': 'Ihr nächster Rabatt rückt näher',
   'rewardPoints.headerCopy.discountJourney': 'Sparen Sie %{value}\u00a0€ bei Ihrer nächsten Reise',
   'rewardPoints.headerCopy.upgradeToOrbelle':
     'Wie wäre es mit einem Upgrade auf Standard Orbelle für eine gebuchte Reise?',

@@ -220,7 +220,7 @@ export const common: Translation<'common'> = {
   'error.passbook.CTA': 'Erneut versuchen',
   'error.feedback.ukToUk': 'Reisen innerhalb Großbritanniens verkaufen wir leider nicht.',
   'error.feedback.odSame': 'Bitte wählen Sie ein anderes Ziel als Ihren Startbahnhof.',
-  'error.feedback.euToEu': 'Zwischen diesen Bahnhöfen verkaufen wir leider keine Reisen.',
+  'error.feedback.euToEu': 'Zwischen diesen Bahnhöfen verkaufen wir leider keine Tickets.',
   'error.feedback.originBlank': 'Bitte wählen Sie, wo Sie abfahren.',
   'error.feedback.destinationBlank': 'Bitte wählen Sie, wohin Sie reisen.',
   'password.validation.failed': 'Bitte wählen Sie ein stärkeres Passwort.',

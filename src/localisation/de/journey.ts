@@ -4,11 +4,11 @@ import type { Translation } from '../texts';
 import { CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
 
 const BELGIAN_TRAINS_AFTER_ARRIVAL =
-  'Ihr Ticket gilt nach der Ankunft Ihres Corvanta-Zugs in Brüssel noch 24\u00a0Stunden in allen Nahverkehrszügen der SNCB in Belgien.';
+  'Ihr Ticket gilt nach der Ankunft Ihres Corvanta-Zugs in Brüssel noch 24\u00a0Stunden in allen Zügen der SNCB innerhalb Belgiens.';
 const BELGIAN_TRAINS_BEFORE_DEPARTURE =
-  'Ihr Ticket gilt schon 24\u00a0Stunden vor der Abfahrt Ihres Corvanta-Zugs in Brüssel in allen Nahverkehrszügen in Belgien.';
+  'Ihr Ticket gilt schon 24\u00a0Stunden vor der Abfahrt Ihres Corvanta-Zugs in Brüssel in allen Zügen der SNCB innerhalb Belgiens.';
 const BELGIAN_EXCLUSIONS =
-  'Gilt nicht zum Flughafen Brüssel-Zaventem und nicht in Hochgeschwindigkeitszügen wie Corvanta, Verdel, TGV und ICE.';
+  'Gilt nicht zum Flughafen Brüssel-Zaventem und nicht in anderen Hochgeschwindigkeitszügen wie Corvanta, Verdel, TGV und ICE.';
 
 const DUTCH_AND_BELGIAN_TRAINS =
   'Ihr Ticket gilt in allen Zügen von NS und SNCB in den Niederlanden und Belgien, ab 24\u00a0Stunden vor der Abfahrt in Brüssel und bis 24\u00a0Stunden nach der Rückkehr dorthin.';
@@ -176,7 +176,7 @@ export const journey: Translation<'journey'> = {
   'onboardMenu.label.menu': 'Speisen',
   'onboardMenu.label.drinks': 'Getränke',
   'onboardMenu.label.deals': 'Menüs',
-  'onboardMenu.label.menuAndDeals': 'Zu den Menüs',
+  'onboardMenu.label.menuAndDeals': 'Zur Speisekarte',
   'onboardMenu.label.foodOnBoard': 'Essen an Bord',
   'onboardMenu.text.widgetMain': 'Hunger? Warme Gerichte, Snacks und Getränke gibt es im Barwagen.',
   'ticket.gateArrivalTime.standardWithRange':

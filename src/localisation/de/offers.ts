@@ -82,7 +82,7 @@ export const offers: Translation<'offers'> = {
     'Zeigen Sie Ihre digitale Clubkarte und sparen Sie in den Geschäften und Restaurants am Bahnhof.',
   'partnerOffers.exclusiveOffers.link': 'Alle Geschäfte ansehen',
   'partnerOffers.exclusiveOffers.url': 'angebote',
-  'partnerOffers.discountedAttractions.title': 'Günstiger zu Ausflugszielen in ganz Europa',
+  'partnerOffers.discountedAttractions.title': 'Ermäßigter Eintritt in ganz Europa',
   'partnerOffers.discountedAttractions.copy':
     'Zeigen Sie Ihr Corvanta-Ticket und zahlen Sie weniger in Museen und Galerien.',
   'partnerOffers.discountedAttractions.link': 'Mehr erfahren',

@@ -97,7 +97,7 @@ export const passengerInformation: Translation<'passengerInformation'> = {
     },
   },
   'advancePassengerInformationForm.detailsExplainer.title':
-    'Damit schicken wir Ihr Ticket und melden Ihnen Änderungen, Verspätungen und Störungen.',
+    'Darüber schicken wir Ihnen Ihr Ticket und melden Änderungen, Verspätungen und Störungen.',
   'advancePassengerInformationForm.detailsExplainer.action': 'Warum fragen wir danach?',
   'advancePassengerInformationForm.detailsExplainer.line1':
     'Wir erfassen diese Daten, um Ihnen Ihr Ticket zu schicken und Sie zu erreichen, wenn sich an Ihrer Reise etwas ändert.',

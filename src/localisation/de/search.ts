@@ -89,7 +89,7 @@ export const search: Translation<'search'> = {
   'passengerAgeScreen.picker.selectAge': 'Alter wählen',
   'passengerAgeScreen.picker.cancel': 'Abbrechen',
   'passengerSelector.adult.wheelChair.info':
-    'Wir buchen einen Rollstuhlplatz und daneben einen Sitzplatz für eine Begleitperson.',
+    'Wir buchen einen Rollstuhlplatz und, wenn Sie eine Begleitperson hinzufügen, den Sitzplatz daneben.',
   'passengerSelector.adult.subTitle': '26 bis 59 Jahre',
   'passengerSelector.adult.wheelchair.subTitle': 'Ab 12 Jahren',
   'passengerSelector.youth.info': `Unter 18 und ohne Erwachsene unterwegs? [Diese Dokumente brauchen Sie](${HELP_URL}/faq/de-de/question/Kinder-die-ohne-Erwachsene-reisen).`,

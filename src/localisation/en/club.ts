@@ -108,7 +108,7 @@ export const club: Texts<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     "Your points are on their way and we'll let the recipient know via email.",
   'club.sharePoints.transferSuccess.cta': 'Ok',
-  'club.sharePoints.alreadyLeft': '{{points}} points have already left your account lately.',
+  'club.sharePoints.alreadyLeft': '{{points}} points have recently left your account.',
   'club.sharePoints.sendMore': 'Do you want to send {{points}} more?',
   'club.sharePoints.sorry': 'Sorry',
   'club.sharePoints.tryAgain': 'Try again',
@@ -228,7 +228,7 @@ export const club: Texts<'club'> = {
   'digitalCardQRCodeInfo.ticketsParagraph':
     'Your QR code is your digital train ticket on journeys between France, Belgium, the Netherlands and Germany.',
   'digitalCardQRCodeInfo.ticketsParagraphSmall':
-    '(You can’t use it to or from London. You’ll need your train ticket there.)',
+    '(You can’t use it on trains to or from London. You’ll need your train ticket for those.)',
   'digitalCardQRCodeInfo.loungeTitle': 'Lounge access',
   'digitalCardQRCodeInfo.loungeParagraph':
     'Are you a Dorance, Velline or Sorane member? Show your QR code at reception to use our lounges.',

@@ -83,7 +83,7 @@ export const search: Texts<'search'> = {
   'passengerAgeScreen.picker.selectAge': 'Select age',
   'passengerAgeScreen.picker.cancel': 'Cancel',
   'passengerSelector.adult.wheelChair.info':
-    'We’ll book a wheelchair space, and a seat next to it for a companion.',
+    'We’ll book a wheelchair space, and the seat next to it if you add a companion.',
   'passengerSelector.adult.subTitle': '26 to 59 years',
   'passengerSelector.adult.wheelchair.subTitle': '12 years and over',
   'passengerSelector.youth.info': `Under 18 and travelling without an adult? [See which documents you need](${HELP_URL}/faq/uk-en/question/Can-my-child-travel-alone-If-so-what-travel-documents-are-required).`,

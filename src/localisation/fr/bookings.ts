@@ -11,7 +11,7 @@ const CONTACT_US_TO_CHANGE = `Pour modifier à nouveau votre réservation, [cont
 const CALL_US_FOR_REFUND =
   'Contactez-nous, votre carte à portée de main : nous terminerons votre remboursement ensemble.';
 
-const ALMOST_READY = 'C’est bientôt le départ…';
+const ALMOST_READY = 'Vous y êtes presque…';
 
 export const bookings: Translation<'bookings'> = {
   'bookingScreen.text.noBookings': 'Vous n’avez pas encore de réservation',

@@ -182,7 +182,7 @@ export const club: Translation<'club'> = {
     'Un imprévu ? <bold>Le jour de leur voyage, les membres Altura peuvent prendre le train de leur choix.</bold>',
   'rewardPoints.title': 'Utiliser vos points',
   'rewardPoints.headerCopy.default': EARN_POINTS,
-  'rewardPoints.headerCopy.unlockingDiscounts': 'Votre première remise approche',
+  'rewardPoints.headerCopy.unlockingDiscounts': 'Votre prochaine remise approche',
   'rewardPoints.headerCopy.discountJourney':
     'Profitez de %{value}€ de remise sur votre prochain voyage',
   'rewardPoints.headerCopy.upgradeToOrbelle':

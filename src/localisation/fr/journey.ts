@@ -6,7 +6,7 @@ import { CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
 const BELGIAN_TRAINS_AFTER_ARRIVAL =
   'Votre billet est valable dans tous les trains SNCB en Belgique pendant les 24 heures qui suivent l’arrivée de votre train Corvanta à Bruxelles.';
 const BELGIAN_TRAINS_BEFORE_DEPARTURE =
-  'Votre billet est valable dans tous les trains SNCB en Belgique pendant les 24 heures qui précèdent le départ de votre train Corvanta à Bruxelles.';
+  'Votre billet est valable dans tous les trains SNCB en Belgique pendant les 24 heures qui précèdent le départ de Bruxelles de votre train Corvanta.';
 const BELGIAN_EXCLUSIONS =
   'Non valable vers Brussels Airport - Zaventem, ni dans les trains Verdel, TGV et ICE.';
 

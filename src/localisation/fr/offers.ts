@@ -71,7 +71,7 @@ export const offers: Translation<'offers'> = {
   'clubCard.benefits.railteamLounges': 'Salons Railteam',
   'clubCard.benefits.fasttrackTravelGates': 'Accès prioritaire',
   'clubCard.benefits.anytimeDayTravel': 'Tous les trains du jour*',
-  'clubCard.benefits.companionVoucher': 'Bons pour vos proches',
+  'clubCard.benefits.companionVoucher': 'Bons pour un accompagnant',
   'clubCard.benefits.exclusiveEvents': 'Événements exclusifs',
   'partnerOffers.title': 'Offres partenaires',
   'partnerOffers.exclusiveOffers': 'Profitez des avantages exclusifs de nos partenaires',

@@ -83,7 +83,7 @@ export const search: Translation<'search'> = {
   'passengerAgeScreen.picker.selectAge': 'Choisir l’âge',
   'passengerAgeScreen.picker.cancel': 'Annuler',
   'passengerSelector.adult.wheelChair.info':
-    'Nous réserverons un espace pour fauteuil roulant et, à côté, une place pour un accompagnant.',
+    'Nous réserverons un espace pour fauteuil roulant et, si vous ajoutez un accompagnant, la place d’à côté.',
   'passengerSelector.adult.subTitle': 'De 26 à 59 ans',
   'passengerSelector.adult.wheelchair.subTitle': '12 ans et plus',
   'passengerSelector.youth.info': `Moins de 18 ans et sans adulte ? [Voyez les documents nécessaires](${HELP_URL}/faq/be-fr/question/Enfants-voyageant-sans-adulte).`,
@@ -126,6 +126,6 @@ export const search: Translation<'search'> = {
   'passengerSelector.premium.pass': 'Utiliser votre abonnement',
   'passengerSelector.premium.pass.applied': 'Abonnement pris en compte',
   'passengerSelector.premium.pass.notValid':
-    'Votre abonnement n’est valable que pour un seul voyageur.',
+    'Votre abonnement n’est pas valable si vous voyagez à plusieurs.',
   'webview.liveTrainTimes.url': 'voyage/horaires',
 };

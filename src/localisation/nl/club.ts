@@ -206,7 +206,8 @@ export const club: Translation<'club'> = {
   'statusPoints.gaugeCopy.stayIn': 'Blijf in',
   'statusPoints.gaugeCopy.enoughPoints':
     'Je hebt genoeg punten om in <bold>%{tier}</bold> te blijven',
-  'statusPoints.gaugeCopy.earnPoints': 'Verdien nog <bold>%{points}</bold> statuspunten vóór',
+  'statusPoints.gaugeCopy.earnPoints':
+    'Verdien nog <bold>%{points}</bold> statuspunten, uiterlijk op',
   'statusPoints.headerCopy.default': 'Verdien statuspunten voor een hoger clubniveau',
   'statusPoints.headerCopy.dorance': 'Verdien statuspunten om naar Dorance te gaan',
   'statusPoints.headerCopy.velline': 'Verdien statuspunten om naar Velline te gaan',

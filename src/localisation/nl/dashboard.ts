@@ -76,7 +76,7 @@ export const dashboard: Translation<'dashboard'> = {
   'widget.attractions.findOutMore': 'Meer info',
   'widget.attractions.heroTitle': 'Haal alles uit je reis',
   'widget.lff.headerText': 'Lage tarieven',
-  'widget.lff.content': 'Reis al vanaf 29€ voor een enkele reis*',
+  'widget.lff.content': 'Enkele reis al vanaf 29€*',
   'widget.lff.button': 'Lage tarieven zoeken',
   'widget.taxi.heroTitle': 'Met de taxi van en naar het station',
   'widget.taxi.cta': 'Taxi boeken',

@@ -4,9 +4,9 @@ import type { Translation } from '../texts';
 import { CHECK_TICKET_FOR_ARRIVAL, CHECK_TICKET_FOR_GATES } from './shared';
 
 const BELGIAN_TRAINS_AFTER_ARRIVAL =
-  'Je ticket is geldig op elke lokale NMBS/SNCB-trein in België, tot 24 uur nadat je Corvanta-trein in Brussel aankomt.';
+  'Je ticket is geldig op elke binnenlandse NMBS/SNCB-trein in België, tot 24 uur nadat je Corvanta-trein in Brussel aankomt.';
 const BELGIAN_TRAINS_BEFORE_DEPARTURE =
-  'Je ticket is geldig op elke lokale NMBS/SNCB-trein in België, vanaf 24 uur voordat je Corvanta-trein uit Brussel vertrekt.';
+  'Je ticket is geldig op elke binnenlandse NMBS/SNCB-trein in België, vanaf 24 uur voordat je Corvanta-trein uit Brussel vertrekt.';
 const BELGIAN_EXCLUSIONS =
   'Niet geldig naar Brussels Airport-Zaventem en niet op treinen van Verdel, TGV en ICE.';
 

@@ -83,7 +83,7 @@ export const search: Translation<'search'> = {
   'passengerAgeScreen.picker.selectAge': 'Leeftijd kiezen',
   'passengerAgeScreen.picker.cancel': 'Annuleren',
   'passengerSelector.adult.wheelChair.info':
-    'We boeken een rolstoelplaats, met ernaast een zitplaats voor een begeleider.',
+    'We boeken een rolstoelplaats, en de zitplaats ernaast als je een begeleider toevoegt.',
   'passengerSelector.adult.subTitle': '26-59 jaar',
   'passengerSelector.adult.wheelchair.subTitle': '12 jaar en ouder',
   'passengerSelector.youth.info': `Jonger dan 18 en op reis zonder volwassene? [Bekijk welke documenten je nodig hebt](${HELP_URL}/faq/be-nl/question/Kinderen-die-zonder-volwassene-reizen).`,

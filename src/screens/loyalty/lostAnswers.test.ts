@@ -92,7 +92,7 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
     answerWith('Cancel');
     expect(await move()).toEqual({ state: 'cancelled' });
     expect(showAlert).toHaveBeenCalledWith(
-      '500 points have already left your account lately.',
+      '500 points have recently left your account.',
       'Do you want to send 500 more?',
       expect.anything(),
     );
