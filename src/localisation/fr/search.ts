@@ -83,7 +83,7 @@ export const search: Translation<'search'> = {
   'passengerAgeScreen.picker.selectAge': 'Choisir l’âge',
   'passengerAgeScreen.picker.cancel': 'Annuler',
   'passengerSelector.adult.wheelChair.info':
-    'Nous réserverons un espace pour fauteuil roulant et, si vous ajoutez un accompagnant, la place d’à côté.',
+    'Nous réserverons un espace pour fauteuil roulant et, si vous ajoutez un accompagnant, la place voisine.',
   'passengerSelector.adult.subTitle': 'De 26 à 59 ans',
   'passengerSelector.adult.wheelchair.subTitle': '12 ans et plus',
   'passengerSelector.youth.info': `Moins de 18 ans et sans adulte ? [Voyez les documents nécessaires](${HELP_URL}/faq/be-fr/question/Enfants-voyageant-sans-adulte).`,
