@@ -10,13 +10,18 @@ const mapsKey = settings.GOOGLE_MAPS_ANDROID_KEY;
 
 const NAVY = '#00286A';
 
-/** Photos, camera and microphone are only used by web pages, for their pictures and forms. */
+/**
+ * Photos, camera and microphone are only used by web pages, for their pictures and forms. Nothing
+ * uses movements, but the store wants a reason as soon as a package could.
+ */
 const getReasons = (texts: (typeof permissionTexts)['en']) => ({
   NSLocationWhenInUseUsageDescription: texts.location,
   NSUserTrackingUsageDescription: texts.tracking,
   NSCalendarsUsageDescription: texts.calendar,
   NSCalendarsFullAccessUsageDescription: texts.calendar,
-  NSPhotoLibraryAddUsageDescription: texts.photos,
+  NSMotionUsageDescription: texts.movements,
+  NSPhotoLibraryUsageDescription: texts.photos,
+  NSPhotoLibraryAddUsageDescription: texts.savedPictures,
   NSCameraUsageDescription: texts.camera,
   NSMicrophoneUsageDescription: texts.microphone,
 });
@@ -34,6 +39,7 @@ if (services.firebase) {
   // Together with Expo's pods, these only build as static frameworks, and not as Swift packages.
   servicePlugins.push(
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/perf',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   );
 }
@@ -70,6 +76,17 @@ const config: ExpoConfig = {
     infoPlist: {
       ...getReasons(en),
       LSApplicationQueriesSchemes: ['tel', 'telprompt', 'mailto', 'itms-apps', 'maps'],
+      // The app counts its screens itself, with their names.
+      FirebaseAutomaticScreenReportingEnabled: false,
+    },
+    // Expo's package for files asks for the free space, and its ready-made form doesn't declare it.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+        },
+      ],
     },
   },
   android: {
@@ -95,6 +112,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/brand/favicon.png' },
   plugins: [
     './scripts/native-projects',
+    // An app built with Xcode 27 ends at its start without this.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [
       'expo-splash-screen',
       {
@@ -108,11 +127,7 @@ const config: ExpoConfig = {
     ['expo-localization', { supportedLocales: { ios: Object.keys(permissionTexts) } }],
     [
       'expo-location',
-      {
-        locationAlwaysAndWhenInUsePermission: false,
-        locationAlwaysPermission: false,
-        motionUsagePermission: false,
-      },
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false },
     ],
     'expo-tracking-transparency',
     ['expo-calendar', { remindersPermission: false }],

@@ -7,6 +7,7 @@ const services = findServices(readSettings());
 const isLinked = {
   '@react-native-firebase/analytics': services.firebase,
   '@react-native-firebase/app': services.firebase,
+  '@react-native-firebase/perf': services.firebase,
   '@sentry/react-native': services.crashReports,
   '@ua/react-native-airship': services.push,
   'tealium-react-native': services.tagManagement,

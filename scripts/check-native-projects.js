@@ -97,6 +97,11 @@ async function readProjects(folder) {
       // On iPhones no setting covers the whole app. Each folder is excluded by who creates it.
       ios: !read(`${storage}/StorageRegistry.swift`).includes('isExcludedFromBackupKey'),
     },
+    privacyManifest: findAll(
+      read('ios/Corvanta/PrivacyInfo.xcprivacy'),
+      /<string>NSPrivacyAccessedAPICategory(\w+)</g,
+    ),
+    hasScenes: plist.includes('<key>UIApplicationSceneManifest</key>'),
     questions: sorted(findAll(plist, /<key>NS(\w+)UsageDescription<\/key>/g)),
     languages: sorted(readList(plist, 'CFBundleLocalizations')),
     translatedQuestions: sorted(
@@ -113,6 +118,15 @@ async function readProjects(folder) {
       path.join(folder, resources, 'drawable-mdpi/splashscreen_logo.png'),
     ),
     textChanges: sorted(findAll(manifest, /\|(density|font\w+)/g)),
+    staysUpright: manifest.includes(
+      '"android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"',
+    ),
+    unwantedChanges: findAll(
+      read(`${resources}/values/styles.xml`),
+      /name="android:(forceDarkAllowed|useBoundsForWidth)".*?>false</g,
+    ),
+    unusedServices: findAll(manifest, /<service android:name="[\w.]*?(\w+)" tools:node="remove"/g),
+    buildMemory: findAll(read('android/gradle.properties'), /^org\.gradle\.jvmargs=(.*)$/gm)[0],
     buildNumbers: {
       android: findAll(read('android/app/build.gradle'), /versionCode (\d+)/g)[0],
       ios: readText(plist, 'CFBundleVersion'),
@@ -130,6 +144,7 @@ async function readProjects(folder) {
       isFirebaseFromPods: read('ios/Podfile').includes('$RNFirebaseDisableSPM = true'),
       extra: JSON.parse(pods['apple.extraPods'] ?? '[]').map(({ name }) => name),
     },
+    firebaseCountsScreens: !/AutomaticScreenReportingEnabled<\/key>\s*<false/.test(plist),
     crashReportsReadable: {
       android: read('android/app/build.gradle').includes('sentry.gradle'),
       ios: read('ios/Corvanta.xcodeproj/project.pbxproj').includes('sentry-xcode.sh'),

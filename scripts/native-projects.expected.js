@@ -27,6 +27,7 @@ const LINKED = [
 const SERVICES = [
   '@react-native-firebase/analytics',
   '@react-native-firebase/app',
+  '@react-native-firebase/perf',
   '@sentry/react-native',
   '@ua/react-native-airship',
   'tealium-react-native',
@@ -59,10 +60,20 @@ const always = {
       'Camera',
       'LocationWhenInUse',
       'Microphone',
+      'Motion',
+      'PhotoLibrary',
       'PhotoLibraryAdd',
       'UserTracking',
     ],
     because: 'an iPhone ends the app when it asks without a reason, and the store asks about each',
+  },
+  privacyManifest: {
+    is: ['DiskSpace'],
+    because: "the store refuses what the packages' own declarations leave out",
+  },
+  hasScenes: {
+    is: true,
+    because: 'an app built with Xcode 27 ends at its start otherwise',
   },
   languages: {
     is: ['de', 'en', 'fr', 'nl'],
@@ -87,6 +98,22 @@ const always = {
   textChanges: {
     is: ['density', 'fontScale', 'fontWeightAdjustment'],
     because: 'Android closes all open screens if the app leaves a change of the text to it',
+  },
+  staysUpright: {
+    is: true,
+    because: 'Android 16 turns the app on tablets and unfolded phones otherwise',
+  },
+  unwantedChanges: {
+    is: ['forceDarkAllowed', 'useBoundsForWidth'],
+    because: 'Android turns barcodes white on black, and texts lose their last word otherwise',
+  },
+  unusedServices: {
+    is: ['ExpoFirebaseMessagingService'],
+    because: 'it would take the messages that are for the push service',
+  },
+  buildMemory: {
+    is: '-Xmx4096m -XX:MaxMetaspaceSize=2048m',
+    because: "the build for Android's store runs out of memory with Expo's own values",
   },
   buildNumbers: {
     is: { android: '7', ios: '8' },
@@ -128,6 +155,10 @@ module.exports = {
         extra: ['tealium-react-native-swift'],
       },
       because: 'Firebase refuses any other way, and linking finds one of the two pods for tags',
+    },
+    firebaseCountsScreens: {
+      is: false,
+      because: 'Firebase would count each screen of an iPhone a second time, without its name',
     },
     crashReportsReadable: {
       is: { android: true, ios: true },

@@ -1,4 +1,6 @@
 import * as Firebase from '@react-native-firebase/analytics';
+import { getApp } from '@react-native-firebase/app';
+import { initializePerformance } from '@react-native-firebase/perf';
 
 import { unwatched } from '../unwatched';
 import type { Analytics } from './contract';
@@ -11,7 +13,10 @@ export const firebaseAnalytics: Analytics = {
   logScreenView: params => unwatched(() => Firebase.logScreenView(getService(), params)),
   setUserProperties: properties =>
     unwatched(() => Firebase.setUserProperties(getService(), properties)),
-  setCollectionEnabled: async enabled =>
-    Firebase.setAnalyticsCollectionEnabled(getService(), enabled),
+  setCollectionEnabled: async enabled => {
+    await Firebase.setAnalyticsCollectionEnabled(getService(), enabled);
+    const settings = { dataCollectionEnabled: enabled, instrumentationEnabled: enabled };
+    initializePerformance(getApp(), settings);
+  },
   getAppInstanceId: async () => Firebase.getAppInstanceId(getService()),
 };
