@@ -2,7 +2,7 @@ const { createHash } = require('node:crypto');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { findServices } = require('./scripts/services');
-const { findRelativeAddresses, readSettings } = require('./scripts/settings');
+const { findUnreleasable, readSettings } = require('./scripts/settings');
 
 /**
  * When an Android phone loses its network during a response, Expo's own `fetch` returns the half that
@@ -20,18 +20,17 @@ const config = findServices(settings).crashReports
 /** Transformed files contain the build settings, so they can't be reused after a change of those. */
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
 
-/** A released app isn't loaded from a server, so addresses without a host would fail there. */
-function refuseRelativeAddresses() {
-  const relative = findRelativeAddresses(settings);
-  if (relative.length === 0 || process.env.SIMULATED_SERVICES === 'allowed') return;
+function refuseSimulator() {
+  const unreleasable = findUnreleasable(settings);
+  if (unreleasable.length === 0 || process.env.SIMULATED_SERVICES === 'allowed') return;
   throw new Error(
-    `A release build for phones needs complete addresses for ${relative.join(', ')}. ` +
+    `A release build for phones needs the operator's own values for ${unreleasable.join(', ')}. ` +
       'Set them in .env, or SIMULATED_SERVICES=allowed to only try the bundle.',
   );
 }
 
 config.transformer.getTransformOptions = async (_, { dev, platform }) => {
-  if (!dev && platform !== 'web') refuseRelativeAddresses();
+  if (!dev && platform !== 'web') refuseSimulator();
   // A screen's code runs when the screen is first opened, not at start.
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
 };

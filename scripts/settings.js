@@ -2,27 +2,18 @@
 // overrides it.
 const fs = require('node:fs');
 const path = require('node:path');
+const { parseEnv } = require('node:util');
 
 const root = path.resolve(__dirname, '..');
 
-function readKeys(file) {
-  if (!fs.existsSync(file)) return {};
-  const lines = fs.readFileSync(file, 'utf8').split(/\r?\n/);
-  return Object.fromEntries(
-    lines
-      .filter(line => /^\s*[A-Za-z_]\w*\s*=/.test(line))
-      .map(line => {
-        const at = line.indexOf('=');
-        const value = line.slice(at + 1).trim();
-        return [line.slice(0, at).trim(), value.replace(/^(["'])(.*)\1$/, '$2')];
-      }),
-  );
-}
+const readKeys = file => (fs.existsSync(file) ? parseEnv(fs.readFileSync(file, 'utf8')) : {});
+
+const readSamples = (folder = root) => readKeys(path.join(folder, '.env.example'));
 
 /** Checks that must not depend on the developer's `.env` name another file in `SETTINGS_FILE`. */
 function readSettings(folder = root) {
   const ownFile = process.env.SETTINGS_FILE ?? '.env';
-  const known = readKeys(path.join(folder, '.env.example'));
+  const known = readSamples(folder);
   const own = readKeys(path.resolve(folder, ownFile));
   const unknown = Object.keys(own).filter(key => !(key in known));
   if (unknown.length > 0) {
@@ -33,8 +24,20 @@ function readSettings(folder = root) {
   return { ...known, ...own };
 }
 
-/** Settings whose address is on the server that the app came from. */
-const findRelativeAddresses = settings =>
-  Object.keys(settings).filter(key => settings[key].startsWith('/') && !key.endsWith('_FILE'));
+/** These apply to a release as they stand in `.env.example`. */
+const COMMON = ['APP_VERSION', 'ANDROID_VERSION_CODE', 'IOS_BUILD_NUMBER', 'ANALYTICS_ENVIRONMENT'];
 
-module.exports = { findRelativeAddresses, readSettings };
+/** Settings with which a released app would lead to the simulator, or to nobody. */
+function findUnreleasable(settings) {
+  const samples = readSamples();
+  const isSample = key =>
+    samples[key] !== '' && settings[key] === samples[key] && !COMMON.includes(key);
+  // Nothing serves a released app, so an address needs its host.
+  const isRelative = key => settings[key].startsWith('/') && !key.endsWith('_FILE');
+  // Feature flags are only asked for once the phone's public address is known.
+  const isMissing = key =>
+    key === 'PUBLIC_ADDRESS_URL' && !settings[key] && settings.LAUNCHDARKLY_MOBILE_SDK_KEY !== '';
+  return Object.keys(settings).filter(key => isSample(key) || isRelative(key) || isMissing(key));
+}
+
+module.exports = { findUnreleasable, readSettings };

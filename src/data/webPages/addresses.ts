@@ -9,7 +9,8 @@ export const buildLFFUrl = (market: Market, queryString = ''): string =>
   `${WEBVIEW.lff.baseUrl}/${market}/find-lowest-fares${queryString && `?${queryString}`}`;
 
 /** Whether a link leads from the booking pages to a partner. */
-export const isBPAExternallLink = (url = ''): boolean => url.includes(BPA_PARTNER_HOST);
+export const isBPAExternallLink = (url = ''): boolean =>
+  BPA_PARTNER_HOST !== '' && url.includes(BPA_PARTNER_HOST);
 
 const cookiePolicies: Record<MarketCode, string> = {
   'uk-en': 'cookies-and-personal-data',

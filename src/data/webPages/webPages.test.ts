@@ -1,3 +1,4 @@
+import * as webPages from '@/config/webPages';
 import { bindStore } from '@/core/store/access';
 import { storeCid } from '@/core/store/slices/app/actions';
 import { createStore } from '@/core/store/store';
@@ -116,4 +117,9 @@ test.each([
   [undefined, false],
 ])('%s links to the partner: %s', (url, expected) => {
   expect(isBPAExternallLink(url)).toBe(expected);
+});
+
+test('without a partner no page is its own', () => {
+  jest.replaceProperty(webPages, 'BPA_PARTNER_HOST', '');
+  expect(isBPAExternallLink('https://www.corvanta.example')).toBe(false);
 });
