@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { bindStore } from '@/core/store/access';
+import { bindSaving, bindStore } from '@/core/store/access';
 import { initialAppInfo } from '@/core/store/slices/app/state';
 import { updateLocaleState } from '@/core/store/slices/locale/slice';
 import { initialPermissions } from '@/core/store/slices/permissions/state';
@@ -88,7 +88,7 @@ describe('the named user', () => {
     store.dispatch(updateUser(signedInAs('ben')));
     answer('ben');
     await settle();
-    expect(told().at(-1)).toEqual(['identify', { namedUser: 'ben' }]);
+    expect(told()).toContainEqual(['identify', { namedUser: 'ben' }]);
   });
 });
 
@@ -109,11 +109,30 @@ it('is told again when customer and market are read from the phone too late', as
 });
 
 describe('when the phone’s notifications change', () => {
+  const status = jest.spyOn(permissions, 'getNotificationsPermissionStatus');
   const switches = { journeyAlerts: true, offers: false };
   const attributes = [
     'setChannelAttributes',
     { NOTIFICATION_JOURNEY_ALERTS: true, NOTIFICATION_OFFERS: false },
   ];
+
+  beforeEach(() => {
+    status.mockResolvedValue(PermissionStatus.NOTIFICATION_PERMISSION_NOT_DETERMINED);
+    jest
+      .spyOn(permissions, 'getLocationPermissionStatus')
+      .mockResolvedValue(PermissionStatus.LOCATION_PERMISSION_DENIED);
+    jest
+      .spyOn(permissions, 'requestNotificationsPermission')
+      .mockResolvedValue(PermissionStatus.NOTIFICATION_PERMISSION_AUTHORIZED);
+  });
+
+  async function changeNotifications() {
+    initialiseAirship();
+    await settle();
+    sent.mockReset();
+    tellStatusChanged();
+    await settle();
+  }
 
   it.each([
     [
@@ -122,29 +141,23 @@ describe('when the phone’s notifications change', () => {
       [attributes],
     ],
     ['later it learns nothing until the traveller was asked', 1, []],
-  ])('%s', (_, numberOfLaunches, calls) => {
+  ])('%s', async (_, numberOfLaunches, calls) => {
     openWith({
       app: { ...initialAppInfo, notificationsEnabled: switches },
       loginSplash: { numberOfLaunches, lastSeenTime: null },
     });
-    initialiseAirship();
-    sent.mockReset();
-    tellStatusChanged();
+    await changeNotifications();
     expect(told()).toEqual(calls);
   });
 
   it('and the traveller was asked before, both switches follow the permission', async () => {
-    jest
-      .spyOn(permissions, 'getLocationPermissionStatus')
-      .mockResolvedValue(PermissionStatus.LOCATION_PERMISSION_DENIED);
-    jest
-      .spyOn(permissions, 'getNotificationsPermissionStatus')
-      .mockResolvedValue(PermissionStatus.NOTIFICATION_PERMISSION_AUTHORIZED);
     const store = openWith({
       permissions: { ...initialPermissions, notificationAttemptedPermissionDialog: true },
     });
     initialiseAirship();
+    await settle();
     sent.mockReset();
+    status.mockResolvedValue(PermissionStatus.NOTIFICATION_PERMISSION_AUTHORIZED);
     tellStatusChanged();
     await settle();
 
@@ -156,5 +169,44 @@ describe('when the phone’s notifications change', () => {
       ['setChannelAttributes', { NOTIFICATION_JOURNEY_ALERTS: true }],
       ['setChannelAttributes', { NOTIFICATION_OFFERS: true }],
     ]);
+  });
+
+  it.each([
+    ['after "Not now"', { ...initialPermissions, notificationNeverAskAgain: true }],
+    ['on the phone before this one', initialPermissions],
+  ])('they come although they were only allowed %s', async (_, answers) => {
+    const store = openWith({ permissions: answers });
+    status.mockResolvedValue(PermissionStatus.NOTIFICATION_PERMISSION_AUTHORIZED);
+    initialiseAirship();
+    await settle();
+
+    expect(told()).toContainEqual(['setUserNotificationsEnabled', { enabled: true }]);
+    expect(store.getState().permissions).toMatchObject({
+      notificationPermissionEnabled: true,
+      notificationNeverAskAgain: false,
+      notificationAttemptedPermissionDialog: true,
+    });
+  });
+
+  it('a slow storage doesn’t switch them off', async () => {
+    openWith();
+    let read = () => {};
+    const isRead = new Promise<void>(resolve => (read = resolve));
+    bindSaving(
+      async () => true,
+      () => isRead,
+    );
+    await changeNotifications();
+    expect(told()).toEqual([]);
+
+    openWith({ app: { ...initialAppInfo, notificationsEnabled: switches } });
+    read();
+    await settle();
+    expect(told()).toContainEqual(attributes);
+    expect(told()).not.toContainEqual([
+      'setChannelAttributes',
+      { NOTIFICATION_JOURNEY_ALERTS: false, NOTIFICATION_OFFERS: false },
+    ]);
+    bindSaving(async () => true);
   });
 });

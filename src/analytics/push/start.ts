@@ -1,19 +1,28 @@
 import { ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT, isIOS } from '@/config/device';
 import { AIRSHIP_CONFIG } from '@/config/services';
 import { onReturnToApp } from '@/core/services/onReturn';
-import { setLocationAndNotificationsPermissions } from '@/core/services/permissions';
-import { getState } from '@/core/store/access';
+import {
+  noticeNotificationPermission,
+  setLocationAndNotificationsPermissions,
+} from '@/core/services/permissions';
+import { getState, untilRead } from '@/core/store/access';
 import { push } from '@/platform/push';
 
 import { isProduction } from '../tracking/environment';
 import { setPushLanguage } from './language';
 
-/** Called when the phone's notifications are switched on or off, in a dialog or in its settings. */
-function followPermission(): void {
-  const { permissions, loginSplash, app } = getState();
-  if (permissions.notificationAttemptedPermissionDialog || ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT) {
-    void setLocationAndNotificationsPermissions();
-  } else if (loginSplash.numberOfLaunches === 0) {
+/** Tells the service whether the phone allows notifications, and which ones the traveller wants. */
+async function describeAlerts(): Promise<void> {
+  // Before that, every start looks like the first one, and both switches as if they were off.
+  await Promise.all([untilRead('permissions'), untilRead('loginSplash'), untilRead('app')]);
+  const hasAsked = getState().permissions.notificationAttemptedPermissionDialog;
+  if (hasAsked || ANDROID_PERMISSIONS_ENABLED_BY_DEFAULT) {
+    await setLocationAndNotificationsPermissions();
+    return;
+  }
+  await noticeNotificationPermission();
+  const { loginSplash, app } = getState();
+  if (loginSplash.numberOfLaunches === 0) {
     // Nobody has used a switch yet, so the service has to be told their initial state.
     push.setChannelAttributes({
       NOTIFICATION_JOURNEY_ALERTS: app.notificationsEnabled.journeyAlerts,
@@ -21,6 +30,9 @@ function followPermission(): void {
     });
   }
 }
+
+/** Called when the phone's notifications are switched on or off, in a dialog or in its settings. */
+const followPermission = () => void describeAlerts();
 
 /**
  * The service remembers the customer of the last session. Who is signed in is read when it
@@ -55,6 +67,7 @@ export function initialiseAirship(): void {
     appSecret: AIRSHIP_CONFIG.SECRET,
     isProduction: isProduction(),
   });
+  followPermission();
   describeTraveller();
   if (isIOS) followBadge();
 }

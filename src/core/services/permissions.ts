@@ -3,6 +3,7 @@ import { dispatch, getState } from '@/core/store/access';
 import { setAnalyticsFlag } from '@/core/store/slices/app/analyticsConsent';
 import { resetAppNotificationOptions } from '@/core/store/slices/app/notificationOptions';
 import {
+  notificationTryPermissions,
   setLocationPermission,
   setNotificationPermission,
 } from '@/core/store/slices/permissions/slice';
@@ -58,6 +59,11 @@ function syncLocationPermission(...[isEnabled, neverAskAgain, onlyWhileUsing]: L
 
 function syncNotificationPermission(...[isEnabled, neverAskAgain]: NotificationFlags) {
   const stored = getState().permissions;
+  // Allowed in the phone's settings, or on the phone before this one. There is nothing left to ask,
+  // but the push service sends nothing until it is told.
+  if (isEnabled && !stored.notificationAttemptedPermissionDialog) {
+    dispatch(notificationTryPermissions());
+  }
   if (
     stored.notificationPermissionEnabled === isEnabled &&
     stored.notificationNeverAskAgain === neverAskAgain
@@ -92,6 +98,14 @@ export const setNotificationsPermissionStatus = () =>
   reportingFailure('setNotificationsPermissionStatus', async () => {
     const status = await permissions.getNotificationsPermissionStatus();
     syncNotificationPermission(...getMeaning(notificationMeanings, status));
+  });
+
+/** Notices a permission that the app never asked for. A refusal isn't stored, so it still asks. */
+export const noticeNotificationPermission = () =>
+  reportingFailure('noticeNotificationPermission', async () => {
+    const status = await permissions.getNotificationsPermissionStatus();
+    const [isEnabled, neverAskAgain] = getMeaning(notificationMeanings, status);
+    if (isEnabled) syncNotificationPermission(isEnabled, neverAskAgain);
   });
 
 /** Updates the stored answers to what the traveller has chosen in the phone's settings. */

@@ -1,15 +1,20 @@
-import Airship, { EventType, Feature } from '@ua/react-native-airship';
+import Airship, { EventType, Feature, iOS } from '@ua/react-native-airship';
+
+import { isIOS } from '@/config/device';
 
 import { unwatched } from '../unwatched';
 import type { Push } from './contract';
 import { onDeepLink, openPushLink } from './links';
 
+/** Without these an iPhone shows nothing that arrives while the app is open. */
+const { Banner, List, Sound } = iOS.ForegroundPresentationOption;
+
 export const airshipPush: Push = {
   start: ({ appKey, appSecret, isProduction }) =>
-    unwatched(() => {
+    unwatched(async () => {
       // For the whole run, since the service drops links as soon as its only listener is gone.
       Airship.addListener(EventType.DeepLink, ({ deepLink }) => openPushLink(deepLink));
-      return Airship.takeOff({
+      await Airship.takeOff({
         default: { appKey, appSecret, logLevel: isProduction ? 'none' : 'verbose' },
         site: 'eu',
         // Messages may open every address, but only the service's own pages may call its scripts.
@@ -27,6 +32,7 @@ export const airshipPush: Push = {
           Feature.Contacts,
         ],
       });
+      if (isIOS) await Airship.push.iOS.setForegroundPresentationOptions([Banner, List, Sound]);
     }),
   getNamedUserId: async () => (await Airship.contact.getNamedUserId()) ?? null,
   identify: namedUser => unwatched(() => Airship.contact.identify(namedUser)),
