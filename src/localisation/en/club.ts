@@ -109,7 +109,7 @@ export const club: Texts<'club'> = {
     "Your points are on their way and we'll let the recipient know via email.",
   'club.sharePoints.transferSuccess.cta': 'Ok',
   'club.sharePoints.alreadyLeft': '{{points}} points have recently left your account.',
-  'club.sharePoints.sendMore': 'Do you want to send {{points}} more?',
+  'club.sharePoints.sendMore': 'Do you want to send {{points}} more points?',
   'club.sharePoints.sorry': 'Sorry',
   'club.sharePoints.tryAgain': 'Try again',
   'club.accor.title': 'Accor Live Limitless',

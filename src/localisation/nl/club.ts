@@ -111,7 +111,7 @@ export const club: Translation<'club'> = {
     'Je punten zijn onderweg. We laten het de ontvanger weten met een e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
   'club.sharePoints.alreadyLeft': 'Er zijn onlangs al {{points}} punten van je account afgegaan.',
-  'club.sharePoints.sendMore': 'Wil je er nog {{points}} sturen?',
+  'club.sharePoints.sendMore': 'Wil je nog {{points}} punten sturen?',
   'club.sharePoints.sorry': 'Sorry',
   'club.sharePoints.tryAgain': 'Opnieuw proberen',
   'club.accor.title': 'Accor Live Limitless',

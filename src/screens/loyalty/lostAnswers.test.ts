@@ -92,8 +92,8 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
     answerWith('Cancel');
     expect(await move()).toEqual({ state: 'cancelled' });
     expect(showAlert).toHaveBeenCalledWith(
+      'Do you want to send 500 more points?',
       '500 points have recently left your account.',
-      'Do you want to send 500 more?',
       expect.anything(),
     );
     expect(await readBalance()).toBe(740);

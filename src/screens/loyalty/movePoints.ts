@@ -31,9 +31,10 @@ let giveUpQuestion = () => {};
 const confirmMore = (points: number) =>
   new Promise<boolean>(resolve => {
     giveUpQuestion = () => resolve(false);
+    // The shorter one is the title, since Android cuts titles after two lines.
     showAlert(
-      i18n.t('club.sharePoints.alreadyLeft', { points }),
       i18n.t('club.sharePoints.sendMore', { points }),
+      i18n.t('club.sharePoints.alreadyLeft', { points }),
       [
         { text: i18n.t('common.cancel'), style: 'cancel', onPress: () => resolve(false) },
         { text: i18n.t('common.label.continue'), onPress: () => resolve(true) },

@@ -12,6 +12,7 @@ import { ErrorLine } from '@/components/shared/CorvantaTextInput/ErrorLine';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { spaceTokens } from '@/components/shared/tokens';
 import { closeKeyboard } from '@/platform/keyboard';
+import { TextInput } from '@/platform/text';
 
 import { styles } from './CodeField.styles';
 
@@ -54,12 +55,15 @@ export function CodeField({
         {...clearByTap}
         {...getSpokenField({ label, isError, errorLabel: error })}
         testID={`code-field-${name}`}
+        InputComponent={TextInput}
         value={value}
         onChangeText={onChange}
         onBlur={onBlur}
         cellCount={cellCount}
         keyboardType="number-pad"
         textContentType="oneTimeCode"
+        // Without a caret Android doesn't offer to paste.
+        caretHidden={false}
         renderCell={({ index, symbol, isFocused }) => (
           <PlainText
             key={index}

@@ -7,13 +7,21 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import type { PictogramProps } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { isAndroid } from '@/config/device';
 
 export type PassengerSheetProps = { isVisible: boolean; onClose: () => void };
 
-/** Forms take the full height, so that they can scroll above the keyboard. */
+/**
+ * Forms take the full height, so that they can scroll above the keyboard. On iPhones the list makes
+ * room for it, since only then does it follow the focused field.
+ */
 export const PassengerSheet = ({ children, ...sheet }: CorvantaActionSheetProps) => (
-  <CorvantaActionSheet {...sheet} showCloseButton>
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+  <CorvantaActionSheet {...sheet} showCloseButton keyboardHandlerEnabled={isAndroid}>
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
       {children}
     </ScrollView>
   </CorvantaActionSheet>

@@ -23,7 +23,9 @@ export function useWholeBarcode() {
     const isDrawn = heightOf.page && untilBarcodeEnds && heightOf.content >= untilBarcodeEnds;
     if (isPlaced.current || !isDrawn) return;
     isPlaced.current = true;
-    page.current?.scrollTo({ y: Math.max(untilBarcodeEnds - heightOf.page, 0), animated: false });
+    const y = Math.max(untilBarcodeEnds - heightOf.page, 0);
+    // Android scrolls before it draws, and then the page isn't that long yet.
+    requestAnimationFrame(() => page.current?.scrollTo({ y, animated: false }));
   };
 
   const onBarcodePlaced = (barcode: View) => {

@@ -75,7 +75,7 @@ function Card({ account, loyalty }: { account: Customer; loyalty: Loyalty }) {
       <View style={isCompact ? styles.smallBadge : styles.badge}>
         <Badge height={isCompact ? 40 : undefined} />
       </View>
-      <View style={styles.codeBox}>
+      <View accessibilityIgnoresInvertColors style={styles.codeBox}>
         <View style={styles.code}>
           {image && (
             <Image

@@ -60,6 +60,8 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
   const isWhole = useDeferredValue(true, false);
 
   const page = useRef<ScrollHandle>(null);
+  // Android scrolls before it draws the list of errors, which would then push the page down again.
+  const scrollUp = () => requestAnimationFrame(() => page.current?.scrollToPosition(0, 0, false));
   const { submit, isSubmitting } = useSubmit(
     form,
     onSubmit,
@@ -89,7 +91,7 @@ function PassengerInformationForm({ pnr, passengerUUID, onSuccess }: Props) {
         <PassengerInformationStatusNotification
           hasMissingPassengerInformation={hasMissingPassengerInformation}
         />
-        <Errors form={form} scrollUp={() => page.current?.scrollToPosition(0, 0, false)} />
+        <Errors form={form} scrollUp={scrollUp} />
       </View>
       <View style={styles.section}>
         <ContactDetails form={form} />

@@ -5,6 +5,7 @@ import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
 import { spaceTokens } from '@/components/shared/tokens';
+import { isAndroid } from '@/config/device';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
@@ -61,8 +62,19 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   };
 
   return (
-    <CorvantaActionSheet {...sheet} fullHeight showCloseButton title={i18n.t('accorModal.title')}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <CorvantaActionSheet
+      {...sheet}
+      fullHeight
+      showCloseButton
+      title={i18n.t('accorModal.title')}
+      // On iPhones the list makes room for it, since only then does it follow the focused field.
+      keyboardHandlerEnabled={isAndroid}
+    >
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         {outcome ? (
           <AccorFeedback
             outcome={outcome.state}

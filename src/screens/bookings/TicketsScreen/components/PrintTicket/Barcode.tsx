@@ -8,7 +8,10 @@ import { BarcodePlaced } from '../../useWholeBarcode';
 
 type BarcodeProps = { picture: string; label: string };
 
-/** Scanners need a light margin around a code. Square pictures already include one. */
+/**
+ * Scanners need a light margin around a code. Square pictures already include one. Neither may turn
+ * dark where an iPhone inverts its colours.
+ */
 export function Barcode({ picture, label }: BarcodeProps) {
   const holder = useRef<View>(null);
   const onPlaced = use(BarcodePlaced);
@@ -19,6 +22,7 @@ export function Barcode({ picture, label }: BarcodeProps) {
     <View
       ref={holder}
       testID="barcodeHolder"
+      accessibilityIgnoresInvertColors
       onLayout={() => holder.current && onPlaced(holder.current)}
       style={[styles.barcodeHolder, !isSquare && styles.frame]}
     >
