@@ -16,6 +16,14 @@ const renderNothing = () => <></>;
 
 const PAGE_ADDRESS = /^(https?|about|data|blob):/i;
 
+/** Before a payment some pages open an empty window. An iPhone would show it in place of the shop. */
+const isEmptyWindow = ({ url, isTopFrame }: Navigation) =>
+  isIOS && isTopFrame && url === 'about:blank';
+
+/** On Android `intent://pay#Intent;scheme=bank;end` stands for `bank://pay`. */
+const unwrapIntent = (url: string) =>
+  url.replace(/^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i, '$2:$1');
+
 /**
  * Opens another app, such as a bank's. The package would ask first whether there is one, and phones
  * only answer that for the apps that ours declares.
@@ -23,7 +31,7 @@ const PAGE_ADDRESS = /^(https?|about|data|blob):/i;
 function openApp({ url, isTopFrame = true, navigationType }: Navigation): void {
   // An advertisement inside a page could open apps by itself.
   if (!isTopFrame && navigationType !== 'click') return;
-  links.open(url).catch(() => console.warn('No app for a link in a web page'));
+  links.open(unwrapIntent(url)).catch(() => console.warn('No app for a link in a web page'));
 }
 
 const Page = ({
@@ -72,6 +80,7 @@ const Page = ({
         // Only so that the next function is asked for every address.
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={request => {
+          if (isEmptyWindow(request)) return false;
           if (PAGE_ADDRESS.test(request.url))
             return onShouldStartLoadWithRequest?.(request) ?? true;
           openApp(request);

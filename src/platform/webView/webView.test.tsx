@@ -40,6 +40,7 @@ const readTexts = () => screen.queryAllByText(/./).map(text => text.props.childr
 const onShouldStartLoadWithRequest = jest.fn(() => true);
 
 beforeEach(() => {
+  jest.replaceProperty(device, 'isIOS', true);
   reload.mockClear();
   render(
     <WebView
@@ -120,19 +121,34 @@ const FRAME = { isTopFrame: false, navigationType: 'other' };
 /** Android's event has neither. */
 const ANDROID = { isTopFrame: undefined, navigationType: undefined };
 
-test.each([
-  ['https://bank.example/pay', {}, 'page'],
-  ['about:srcdoc', FRAME, 'page'],
-  ['bank://confirm?id=1', {}, 'app'],
-  ['advertisement://install', FRAME, 'nothing'],
-  ['bank://confirm?id=1', { ...FRAME, navigationType: 'click' }, 'app'],
-  ['tel:+4412345', ANDROID, 'app'],
-])('a link to %s from %j opens in the %s', (url, from, place) => {
+function follow(url: string, from: object) {
   const openApp = jest.spyOn(links, 'open').mockResolvedValue();
   openApp.mockClear();
   onShouldStartLoadWithRequest.mockClear();
   const request = { url, isTopFrame: true, navigationType: 'other', lockIdentifier: 1, ...from };
   fireEvent(getPage(), 'shouldStartLoadWithRequest', { nativeEvent: request });
+  return openApp;
+}
+
+test.each([
+  ['https://bank.example/pay', {}, 'page'],
+  ['about:srcdoc', FRAME, 'page'],
+  ['about:blank', FRAME, 'page'],
+  ['about:blank', {}, 'nothing'],
+  ['bank://confirm?id=1', {}, 'app'],
+  ['advertisement://install', FRAME, 'nothing'],
+  ['bank://confirm?id=1', { ...FRAME, navigationType: 'click' }, 'app'],
+  ['tel:+4412345', ANDROID, 'app'],
+])('a link to %s from %j opens in the %s', (url, from, place) => {
+  const openApp = follow(url, from);
   expect(openApp).toHaveBeenCalledTimes(place === 'app' ? 1 : 0);
   expect(onShouldStartLoadWithRequest).toHaveBeenCalledTimes(place === 'page' ? 1 : 0);
+});
+
+test.each([
+  ['intent://pay?id=1#Intent;scheme=bank;package=com.bank;end', 'bank://pay?id=1'],
+  ['intent://pay#Intent;package=com.bank;scheme=bank;end;', 'bank://pay'],
+  ['intent:pay#1#Intent;scheme=bank;end', 'bank:pay#1'],
+])('Android opens the address inside %s', (url, address) => {
+  expect(follow(url, ANDROID)).toHaveBeenCalledWith(address);
 });
