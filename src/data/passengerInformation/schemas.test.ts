@@ -44,6 +44,7 @@ function findErrors(schema: AnyObjectSchema, change: object): Record<string, str
 test.each([
   ['accented letters and blanks', { firstName: 'Zoë Ñandú', lastName: 'ÀÖØöøÿß' }],
   ['no mobile number', { mobileNumber: { countryCode: '+44', number: '' } }],
+  ['a blank behind the email', { email: 'nora@example.com ' }],
   ['a mobile number of 12 digits', { mobileNumber: { number: '1'.repeat(12) } }],
   ['an infant with both names', { infant: { firstName: 'Milo', lastName: 'Whitcombe' } }],
   ['a birth in 1900', { dateOfBirth: { ...dateOfBirth, year: '1900' } }],
@@ -127,10 +128,12 @@ test('without the travel document only contact details and infant are looked at'
   });
 });
 
-test('names are handed on without the blanks around them, also the infant’s', () => {
+test('names and address are handed on without the blanks around them, also the infant’s', () => {
   const infant = { firstName: ' Milo', lastName: 'Whitcombe ' };
-  expect(full.cast({ ...valid, firstName: ' Nora Ann ', infant })).toMatchObject({
+  const typed = { ...valid, firstName: ' Nora Ann ', email: 'nora@example.com ', infant };
+  expect(full.cast(typed)).toMatchObject({
     firstName: 'Nora Ann',
+    email: 'nora@example.com',
     infant: { firstName: 'Milo', lastName: 'Whitcombe' },
   });
 });

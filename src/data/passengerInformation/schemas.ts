@@ -19,7 +19,7 @@ const infantName = (otherName: 'firstName' | 'lastName', { enter }: Messages['fi
     });
 
 const contactDetails = ({ email, mobileNumber, firstName, lastName }: Messages) => ({
-  email: string().email(email.invalid).required(email.enter),
+  email: string().trim().email(email.invalid).required(email.enter),
   mobileNumber: object({
     number: string().test('check-phone-number', mobileNumber.invalid, checkMobileNumber),
   }),

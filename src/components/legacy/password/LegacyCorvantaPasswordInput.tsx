@@ -13,6 +13,7 @@ import { TEXT_COLOUR_WARNING } from '@/components/legacy/theme';
 import { getSpokenField } from '@/components/shared/CorvantaTextInput/spokenField';
 import { Colours } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
+import { isIOS } from '@/config/device';
 import { i18n } from '@/localisation';
 import { spokenAs } from '@/platform/roles';
 import { TextInput } from '@/platform/text';
@@ -122,6 +123,8 @@ class PasswordField extends OwnedField<
             })}
             autoCapitalize="none"
             autoCorrect={false}
+            // With its other keyboards an iPhone makes an apostrophe curly while the password is shown.
+            keyboardType={isIOS ? 'ascii-capable' : 'default'}
             {...field}
             value={this.getvalue()}
             maxLength={getShownText({ maxLength, errorMessage, showErrorMessage }).maxLength}

@@ -4,6 +4,7 @@ import { CorvantaPasswordInput } from './CorvantaPasswordInput';
 
 test.each([false, true])('the eye shows and hides the password, disabled: %s', isDisabled => {
   render(<CorvantaPasswordInput name="new" value="secret" isDisabled={isDisabled} />);
+  expect(screen.getByTestId('input-new').props.autoCapitalize).toBe('none');
   const isMasked = () => screen.getByTestId('input-new').props.secureTextEntry;
   expect(isMasked()).toBe(true);
 

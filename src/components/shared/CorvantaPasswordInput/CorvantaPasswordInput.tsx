@@ -16,6 +16,9 @@ export function CorvantaPasswordInput({ name, ...field }: CorvantaPasswordInputP
     <CorvantaTextInput
       name={name}
       secureTextEntry={!isShown}
+      // Android's keyboards begin with a capital letter otherwise, which the dots hide.
+      autoCapitalize="none"
+      autoCorrect={false}
       endIcon={
         <Eye
           name={name}

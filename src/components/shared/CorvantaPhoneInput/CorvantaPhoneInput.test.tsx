@@ -47,15 +47,22 @@ test('reports the whole number once at first, then only changes by the traveller
 });
 
 test.each([
-  ['0', ''],
-  ['00470', '470'],
-  ['4070', '4070'],
-])('typed "%s" becomes "%s"', (typed, number) => {
+  ['0', '+44', ''],
+  ['00470', '+44', '470'],
+  ['4070', '+44', '4070'],
+  ['07700 900123', '+44', '7700900123'],
+  ['+44 (0)7700 900123', '+44', '7700900123'],
+  ['0039 333 123 4567', '+39', '3331234567'],
+  ['+1 (264) 555-0123', '+1', '2645550123'],
+  ['+7 701 123 4567', '+7', '7011234567'],
+  ['+383 44 123 456', '+44', '+38344123456'],
+  ['00383 44 123 456', '+44', '+38344123456'],
+])('"%s" becomes %s %s', (typed, countryCode, number) => {
   const { change } = renderPhone({ value: { number: '1' } });
 
   fireEvent.changeText(screen.getByTestId('input-phone'), typed);
 
-  expect(change).toHaveBeenLastCalledWith({ countryCode: '+44', number });
+  expect(change).toHaveBeenLastCalledWith({ countryCode, number });
 });
 
 test('the list marks the first country with the chosen code', () => {

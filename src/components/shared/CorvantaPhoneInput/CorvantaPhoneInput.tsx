@@ -20,7 +20,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import { ValuePicker } from '@/platform/valuePicker';
 
-import { getStartingDialCode, PHONE_INPUT_CODES } from './dialCodes';
+import { getStartingDialCode, PHONE_INPUT_CODES, readNumber } from './dialCodes';
 
 export type PhoneNumber = { countryCode: string; number: string };
 
@@ -66,6 +66,12 @@ export function CorvantaPhoneInput({
   const state = { isFocused, isError, isDisabled };
 
   const isTextLarge = useIsTextLarge();
+
+  const changeNumber = (text: string) => {
+    const typed = readNumber(text);
+    if (typed.dialCode) setCountryCode(typed.dialCode);
+    setNumber(typed.number);
+  };
 
   const report = useEffectEvent(onChange);
   useEffect(() => {
@@ -113,7 +119,7 @@ export function CorvantaPhoneInput({
           editable={editable}
           placeholderTextColor={Colours.Greyscale.SteelGrey}
           value={number}
-          onChangeText={text => setNumber(withoutLeadingZeros(text))}
+          onChangeText={changeNumber}
           {...field}
           {...focusEvents}
           style={[
@@ -132,9 +138,6 @@ export function CorvantaPhoneInput({
     </View>
   );
 }
-
-/** Leading zeros are only dialled within the country. */
-const withoutLeadingZeros = (number: string) => number.replace(/^0+/, '');
 
 const styles = StyleSheet.create({
   /** The number gets a line of its own. */

@@ -31,9 +31,11 @@ const DEFAULT_AREA_CODES: Partial<Record<string, PhoneCode>> & Record<MarketCode
   'xx-xx': rows.GB,
 };
 
+const isKnown = (dialCode: string) => PHONE_CODES.some(({ value }) => value === dialCode);
+
 /** The stored code if the picker has it, otherwise the market's. */
 export function getStartingDialCode(stored: string | undefined, market: string): string {
-  if (stored && PHONE_CODES.some(({ value }) => value === stored)) return stored;
+  if (stored && isKnown(stored)) return stored;
   return (DEFAULT_AREA_CODES[market] ?? DEFAULT_AREA_CODES['uk-en']).value;
 }
 
@@ -43,3 +45,22 @@ export function getStartingDialCode(stored: string | undefined, market: string):
  */
 export const completeDialCode = (stored: string | null | undefined, market: string): string =>
   stored?.startsWith('+') ? stored : getStartingDialCode(stored ? `+${stored}` : undefined, market);
+
+/** Leading zeros are only dialled within the country. */
+const withoutLeadingZeros = (number: string) => number.replace(/^0+/, '');
+
+/**
+ * The digits of what was typed, or of what the phone has filled in. A whole number, such as
+ * "+44 7700 900123" or "0044 7700 900123", also has its dial code. If the picker doesn't know that
+ * one, the plus sign stays, and the form refuses the number.
+ */
+export function readNumber(text: string): { dialCode?: string; number: string } {
+  const digits = text.replace(/\D/g, '');
+  const whole = text.includes('+') ? digits : /^00(\d{7,})/.exec(digits)?.[1];
+  if (whole === undefined) return { number: withoutLeadingZeros(digits) };
+
+  // The shortest is always right: "+1 264" is a part of "+1".
+  const dialCode = [1, 2, 3, 4].map(length => `+${whole.slice(0, length)}`).find(isKnown);
+  const number = dialCode && withoutLeadingZeros(whole.slice(dialCode.length - 1));
+  return number ? { dialCode, number } : { number: `+${whole}` };
+}

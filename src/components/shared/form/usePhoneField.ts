@@ -24,7 +24,8 @@ export function usePhoneField<Values extends FieldValues>(
 
   return {
     ...props,
-    autoComplete: 'tel-national' as const,
+    // With the dial code: iPhones don't know the name for a number without one.
+    autoComplete: 'tel' as const,
     onChange: (phone: PhoneNumber) => {
       const { countryCode, number } = (firstReport.current ??= phone);
       isChanged.current ||= phone.countryCode !== countryCode || phone.number !== number;

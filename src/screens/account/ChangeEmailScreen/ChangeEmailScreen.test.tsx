@@ -56,7 +56,7 @@ test('empty and malformed fields say what is missing, and nothing is sent', asyn
 });
 
 test('account and stored credentials take the new address after the code', async () => {
-  await save('nora@example.org');
+  await save('nora@example.org ');
   expect(phone.store.getState().user.account?.email).toBe(tier1.email);
 
   await typeCode();

@@ -8,7 +8,7 @@ const CODE_LENGTH = 6;
 
 export const changeEmailSchema = ({ email, password }: Messages) =>
   object({
-    email: string().email(email.invalid).required(email.enter),
+    email: string().trim().email(email.invalid).required(email.enter),
     password: string().required(password.enter),
   });
 

@@ -20,7 +20,7 @@ import { i18n, uppercaseI18n } from '@/localisation';
 import { requestPasswordReset } from './requestPasswordReset';
 
 const forgottenPasswordSchema = (invalidEmail: string) =>
-  object({ email: string().email(invalidEmail).required(invalidEmail) });
+  object({ email: string().trim().email(invalidEmail).required(invalidEmail) });
 
 const ForgottenPasswordForm = () => {
   useTrackScreenView(FORGOTTEN_PASSWORD_SCREEN);

@@ -33,7 +33,8 @@ async function submit(typed: { email?: string; password?: string }) {
 const signIn = () => submit({ email, password: SAMPLE_PASSWORD });
 
 test('signing in loads the account’s data before it reports back', async () => {
-  await signIn();
+  // Keyboards add a blank to what they suggest.
+  await submit({ email: `${email} `, password: SAMPLE_PASSWORD });
   await waitFor(() => expect(onEnablePremiumPass).toHaveBeenCalledWith(true));
 
   const { user, bookingsVireo } = phone.store.getState();

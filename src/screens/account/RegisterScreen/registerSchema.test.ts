@@ -22,6 +22,8 @@ const judge = (makeSchema: typeof registerSchema, change: object) =>
 
 test.each([
   [{}, undefined],
+  [{ email: 'zoe@example.com ' }, undefined],
+  [{ emailConfirm: 'zoe@example.com ' }, undefined],
   [{ firstName: 'Jean-Luc' }, "Sorry, we can't accept special characters"],
   [{ emailConfirm: '' }, 'Please confirm your email address.'],
   [{ emailConfirm: 'zoe@example.org' }, 'Your emails don’t match. Please try again.'],

@@ -15,8 +15,9 @@ const makeSchema = (
   return object({
     firstName: personName(messages.firstName),
     lastName: personName(messages.lastName),
-    email: string().required(email.enter).email(email.invalid),
+    email: string().trim().required(email.enter).email(email.invalid),
     emailConfirm: string()
+      .trim()
       .required(emailConfirm.enter)
       .email(email.invalid)
       // `oneOf` would be checked before the other rules, and call an empty field a mismatch.

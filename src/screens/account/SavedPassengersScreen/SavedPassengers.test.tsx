@@ -42,7 +42,7 @@ async function add(firstName: string) {
   await press('Add passenger');
   await type('First name', firstName);
   await type('Last name', 'Ashgrove');
-  await type('Email', 'a@example.org');
+  await type('Email', 'a@example.org ');
   await press('Save');
 }
 

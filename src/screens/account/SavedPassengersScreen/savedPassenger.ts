@@ -10,7 +10,7 @@ export const savedPassengerSchema = (messages: Messages) =>
   object({
     firstName: personName(messages.firstName),
     lastName: personName(messages.lastName),
-    email: string().required(messages.email.enter).email(messages.email.invalid),
+    email: string().trim().required(messages.email.enter).email(messages.email.invalid),
     phone: object({ countryCode: string().defined(), number: string().defined() }),
     /** Without the digits that all numbers start with. */
     membershipNumber: string().defined(),

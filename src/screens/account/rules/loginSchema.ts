@@ -4,7 +4,7 @@ type ErrorTexts = { email: { enter: string; invalid: string }; password: { enter
 
 export default function loginSchema(texts: ErrorTexts) {
   return object({
-    email: string().email(texts.email.invalid).required(texts.email.enter),
+    email: string().trim().email(texts.email.invalid).required(texts.email.enter),
     password: string().required(texts.password.enter),
   });
 }
