@@ -71,7 +71,7 @@ test.each([
   ['one digit', { mobileNumber: { number: '7' } }, { 'mobileNumber.number': NUMBER }],
   ['a plus sign', { mobileNumber: { number: '+4477' } }, { 'mobileNumber.number': NUMBER }],
   ['five characters', { travelDocumentNumber: 'AB123' }, { travelDocumentNumber: DOCUMENT }],
-  ['a dash', { travelDocumentNumber: 'AB-12345' }, { travelDocumentNumber: DOCUMENT }],
+  ['a slash', { travelDocumentNumber: 'AB/12345' }, { travelDocumentNumber: DOCUMENT }],
   [
     'a birth in 1899',
     { dateOfBirth: { ...dateOfBirth, year: '1899' } },
@@ -125,6 +125,15 @@ test('without the travel document only contact details and infant are looked at'
   const nothing = { firstName: '', nationality: '', travelDocumentNumber: '', gender: '' };
   expect(findErrors(contact, { ...nothing, email: '' })).toEqual({
     email: 'Email address is required',
+  });
+});
+
+test.each([
+  ['123 456 789', '123456789'],
+  ['591-1234567-89', '591123456789'],
+])('the document number %s is sent as %s', (travelDocumentNumber, sent) => {
+  expect(full.validateSync({ ...valid, travelDocumentNumber })).toMatchObject({
+    travelDocumentNumber: sent,
   });
 });
 

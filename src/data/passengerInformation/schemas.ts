@@ -50,7 +50,9 @@ export function advancedPersonalInformationSchema(messages: Messages) {
       ),
     }),
     gender: string().required(messages.gender.enter),
+    // Printed in groups on some documents.
     travelDocumentNumber: string()
+      .transform((typed: string) => typed.replace(/[\s-]/g, ''))
       .required(messages.travelDocumentNumber.enter)
       .matches(travelDocumentRegex, messages.travelDocumentNumber.enter),
     travelDocumentType: string().required(messages.travelDocumentType.enter),

@@ -4,15 +4,18 @@ import { Colours } from '@/components/shared/tokens';
 
 import { CorvantaClubNumberInput } from './CorvantaClubNumberInput';
 
-test('shows the prefix, but reports only the typed digits', () => {
-  const change = jest.fn();
-  render(<CorvantaClubNumberInput name="member" onChange={change} />);
+test.each(['12345678', '308381100 12345678'])(
+  'shows the prefix, but reports only the digits behind it: %s',
+  typed => {
+    const change = jest.fn();
+    render(<CorvantaClubNumberInput name="member" onChange={change} />);
 
-  fireEvent.changeText(screen.getByTestId('input-member'), '12345678');
+    fireEvent.changeText(screen.getByTestId('input-member'), typed);
 
-  expect(screen.getByText('308381100')).toBeOnTheScreen();
-  expect(change).toHaveBeenCalledWith('12345678');
-});
+    expect(screen.getByText('308381100')).toBeOnTheScreen();
+    expect(change).toHaveBeenCalledWith('12345678');
+  },
+);
 
 test('an error shows only in the line below, focus in box and prefix', () => {
   render(<CorvantaClubNumberInput name="member" isError errorLabel="Enter 8 digits" />);

@@ -16,6 +16,10 @@ import { styles } from './CorvantaClubNumberInput.styles';
 /** The digits that all membership numbers start with. */
 export const MEMBERSHIP_PREFIX = '308381100';
 
+/** A whole number, as it is copied from the card, has 17 digits. */
+const withoutPrefix = (typed: string) =>
+  new RegExp(`^${MEMBERSHIP_PREFIX}(\\d{8})$`).exec(typed.replace(/\s/g, ''))?.[1] ?? typed;
+
 export type CorvantaClubNumberInputProps = Omit<TextInputProps, 'onChange' | 'style'> & {
   /** Used in test ids. */
   name: string;
@@ -25,7 +29,7 @@ export type CorvantaClubNumberInputProps = Omit<TextInputProps, 'onChange' | 'st
   isError?: boolean;
   /** Shown only if `isError` is set. */
   errorLabel?: string;
-  /** Called with the typed digits, without the prefix. */
+  /** Called with the typed digits, without the prefix. So is `onChangeText`. */
   onChange?: (typed: string) => void;
   ref?: Ref<TextInput>;
 };
@@ -41,6 +45,7 @@ export function CorvantaClubNumberInput({
   isError = false,
   errorLabel,
   onChange,
+  onChangeText = onChange,
   ...field
 }: CorvantaClubNumberInputProps) {
   const isTextLarge = useIsTextLarge();
@@ -63,7 +68,7 @@ export function CorvantaClubNumberInput({
           inputMode="numeric"
           keyboardType="number-pad"
           editable={editable}
-          onChangeText={onChange}
+          onChangeText={typed => onChangeText?.(withoutPrefix(typed))}
           placeholderTextColor={Colours.Greyscale.SteelGrey}
           {...field}
           {...focusEvents}

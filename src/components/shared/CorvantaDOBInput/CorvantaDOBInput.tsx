@@ -171,7 +171,7 @@ const Caption = ({ name, part }: { name: string; part: keyof DateParts }) => (
 );
 
 /** A lone 0 may still become 01 to 09. */
-const handleSingleDigit = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
+export const handleSingleDigit = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
 
 const styles = StyleSheet.create({
   wrapper: { marginBottom: spaceTokens.m },

@@ -1,1 +1,6 @@
-export { CorvantaDOBInput, type CorvantaDOBInputProps, type DateParts } from './CorvantaDOBInput';
+export {
+  CorvantaDOBInput,
+  type CorvantaDOBInputProps,
+  type DateParts,
+  handleSingleDigit,
+} from './CorvantaDOBInput';

@@ -61,6 +61,10 @@ test('a date is judged once it is left or complete, and a single digit is padded
   expect(screen.getByTestId('input-day-expiry').props.value).toBe('03');
   expect(screen.getByTestId('corvantaText-error-expiry')).toHaveTextContent('Enter a date');
 
+  // "Save" can be pressed before the field is left.
+  await type('day-expiry', '3');
+  expect(form.getValues('expiry.day')).toBe('03');
+
   await type('month-expiry', '0');
   await leave('month-expiry');
   expect(form.getValues('expiry.month')).toBe('0');

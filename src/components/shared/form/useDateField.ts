@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import type { FieldPathByValue, FieldValues } from 'react-hook-form';
 
+import { handleSingleDigit } from '@/components/shared/CorvantaDOBInput';
 import type { DateParts } from '@/components/shared/CorvantaDOBInput';
 
 import { useGroupField } from './useGroupField';
@@ -16,18 +16,14 @@ export function useDateField<Values extends FieldValues>(
     'month',
     'year',
   ]);
-  const wasLeft = useRef(false);
 
   return {
     ...props,
-    onChange: (date: DateParts) => {
+    onChange: ({ day, month, year }: DateParts) => {
+      // The field itself pads a single digit only once it is left, which may be after "Save".
+      const date = { day: handleSingleDigit(day), month: handleSingleDigit(month), year };
       change(date);
-      // A single digit is padded just after its part was left and validated.
-      if (isFullyTyped(date) || wasLeft.current) validate();
-    },
-    onBlur: () => {
-      wasLeft.current = true;
-      props.onBlur();
+      if (isFullyTyped(date)) validate();
     },
   };
 }

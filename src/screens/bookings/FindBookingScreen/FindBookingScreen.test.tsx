@@ -37,7 +37,8 @@ test('a wrong surname is refused, the right one adds the booking in capitals', a
   expect(announce).toHaveBeenLastCalledWith(refusal.props.children);
   expect(getUpcoming()).toEqual({});
 
-  await search(` ${reference.toLowerCase()} `, 'Whitcombe');
+  const [start, end] = [reference.slice(0, 3), reference.slice(3)];
+  await search(` ${start.toLowerCase()} ${end} `, 'Whitcombe');
   expect(await screen.findByText('Booking added')).toBeTruthy();
   expect(getUpcoming()[reference]).toMatchObject({
     lastName: 'Whitcombe',

@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
 
-const LETTERS_DIGITS_BLANKS = /^[a-z\d\s]+$/i;
+const LETTERS_DIGITS = /^[a-z\d]+$/i;
 
 type ErrorTexts = { pnr: { valid: string }; lastName: { valid: string } };
 
@@ -8,9 +8,9 @@ type ErrorTexts = { pnr: { valid: string }; lastName: { valid: string } };
 export const findBookingSchema = ({ pnr, lastName }: ErrorTexts) =>
   object({
     pnr: string()
-      .trim()
+      .transform((typed: string) => typed.replace(/\s/g, ''))
       .required(pnr.valid)
       .min(6, pnr.valid)
-      .matches(LETTERS_DIGITS_BLANKS, pnr.valid),
+      .matches(LETTERS_DIGITS, pnr.valid),
     lastName: string().trim().required(lastName.valid),
   });

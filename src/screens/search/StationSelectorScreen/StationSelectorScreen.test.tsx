@@ -101,7 +101,8 @@ test('closing changes nothing', () => {
 
 test('opened by a notification, it offers all stations and remembers the choice', async () => {
   const store = openSelector();
-  await search(paris.name);
+  // Keyboards add a blank to what they suggest.
+  await search(`${paris.name} `);
   fireEvent.press(screen.getByTestId(`stationListItem-${paris.uic}`));
 
   const [latest] = store.getState().bookingMagnetVireo.recentStations;

@@ -77,7 +77,7 @@ export const StationSelectorScreen: ScreenComponent<'StationSelectorScreen'> = (
           onClose={close}
         />
         <NearbyStations onLocationReceived={showNearest} />
-        <StationList {...offered} nearby={nearby} search={search} onPress={choose} />
+        <StationList {...offered} nearby={nearby} search={search.trim()} onPress={choose} />
       </KeyboardAvoidingView>
     </SafeAreaView>
   );

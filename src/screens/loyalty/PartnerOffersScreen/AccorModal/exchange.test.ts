@@ -6,11 +6,12 @@ const check = (accorNumber: string) => schema.validate({ accorNumber, rewardPoin
 test.each([
   ['99999999999999999', '99999999999999999'],
   [' 0012340 ', '12340'],
+  ['3081 0312 3456', '308103123456'],
 ])('the partner’s number %j is sent as %j', async (typed, accorNumber) => {
   await expect(check(typed)).resolves.toMatchObject({ accorNumber });
 });
 
-test.each(['', '000', '1e3', '12 34', '-5'])('%j is no partner’s number', async typed => {
+test.each(['', '000', '1e3', '-5'])('%j is no partner’s number', async typed => {
   await expect(check(typed)).rejects.toThrow('Enter a number');
 });
 

@@ -25,8 +25,7 @@ export function getAccorPointsOptions(rewardPoints: number) {
 export const exchangeSchema = ({ accorNumber }: { accorNumber: { enter: string } }) =>
   object({
     accorNumber: string()
-      .trim()
-      .transform((typed: string) => typed.replace(/^0+/, ''))
+      .transform((typed: string) => typed.replace(/\s/g, '').replace(/^0+/, ''))
       .required(accorNumber.enter)
       .matches(/^\d+$/, accorNumber.enter),
     rewardPoints: string().required(),
