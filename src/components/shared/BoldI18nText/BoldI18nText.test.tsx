@@ -13,6 +13,7 @@ const draw = (text: string, variant?: TextVariant) => {
 test.each<[TextVariant | undefined, string, number]>([
   [undefined, 'ABCSocial-Bold', 16],
   ['BodyM', 'ABCSocial-Bold', 14],
+  ['FunctionalHeadingXS', 'ABCSocial-Bold', 18],
   // A bold variant has no bolder version.
   ['BodyLBold', 'ABCSocial-Regular', 16],
 ])('a bold span in %p', (variant, fontFamily, fontSize) => {

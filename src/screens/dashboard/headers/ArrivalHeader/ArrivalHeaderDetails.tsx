@@ -98,7 +98,7 @@ export function ArrivalHeaderDetails({
         {caption !== '' && (
           <CorvantaText
             role="heading"
-            variant="BrandSemiHeadingL"
+            variant="BrandSemiHeadingM"
             colour={White}
             textAlign="center"
             margin={0}

@@ -57,9 +57,10 @@ export function AccorForm(exchange: AccorFormProps) {
       <Title>{i18n.t('accorModal.convertPoints.title')}</Title>
       <BoldI18nText
         id="accorModal.convertPoints.description"
-        variant="BodyXL"
+        variant="FunctionalHeadingXS"
         colour={Colours.Core.CoreNavy}
         textAlign="center"
+        margin={0}
       />
       {rewardPoints >= MINIMUM_REWARD_POINTS ? (
         <ExchangeFields rewardPoints={rewardPoints} {...exchange} />
