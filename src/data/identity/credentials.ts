@@ -42,6 +42,12 @@ export async function deleteUserCredentials(): Promise<void> {
   }
 }
 
+/** Tried again and again, a refused password would lock the account, for the new one too. */
+export async function forgetRefused({ password }: UserCredentials): Promise<void> {
+  // The customer may have changed it here meanwhile.
+  if ((await getUserCredentials())?.password === password) await deleteUserCredentials();
+}
+
 /** Called after a change of address or password, so that the next silent sign-in uses it. */
 export async function updateCredentials(changed: Partial<UserCredentials>): Promise<void> {
   const epoch = sessionEpoch;

@@ -36,11 +36,18 @@ const REFUSALS: readonly string[] = [
 ];
 
 /**
- * The pool refuses this customer. If it is busy or broken, that says nothing about session or
- * password.
+ * The pool refuses this customer. If it is busy or broken, or has locked the account for a while, that
+ * says nothing about session or password.
  */
 export const isRefusal = (error: unknown): boolean =>
-  isCognitoError(error) && REFUSALS.includes(error.code);
+  isCognitoError(error) &&
+  REFUSALS.includes(error.code) &&
+  error.message !== COGNITO_EXCEPTIONS.ATTEMPT_LIMIT_EXCEEDED_MESSAGE;
+
+/** Until the address is confirmed, the pool doesn't look at the password. */
+export const isPasswordRefused = (error: unknown): boolean =>
+  isRefusal(error) &&
+  (error as CognitoError).code !== COGNITO_EXCEPTIONS.USER_NOT_CONFIRMED_EXCEPTION;
 
 /** There was no response, so nothing is known about session or password. */
 export const isNetworkFailure = (error: unknown): boolean =>

@@ -23,6 +23,7 @@ import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/cus
 import { days, hours } from '../../../simulator/samples/durations';
 import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
+import { refusals } from '../../../simulator/userPool/refusals';
 
 const { tier1: nora, tier2: tomas } = sampleCustomers;
 const credentials = { email: nora.email, password: SAMPLE_PASSWORD };
@@ -101,14 +102,33 @@ describe('when the renewal is refused', () => {
     expect(await getReports()).toEqual(['Cognito - refreshSessionFromKeystore returned no tokens']);
   });
 
-  test('after a password change elsewhere the customer is signed out', async () => {
+  test('after a password change elsewhere the customer is signed out, and the old one tried once', async () => {
     await signIn();
     later(days(31));
     await server.change({ scenario: 'password-changed' });
+    await server.forgetRecords();
+    const tokens = await Promise.all([getUserToken(), getUserToken(), getUserToken()]);
+    expect(tokens).toEqual([undefined, undefined, undefined]);
+    expect(getCustomer()).toEqual(nora);
+
+    expect(await getUserToken()).toBeUndefined();
+    expect(await refreshSessionFromKeystore()).toBeUndefined();
+    expect(getCustomer()).toBeNull();
+    // Three refused renewals, and one sign-in.
+    expect(await server.getRequests()).toHaveLength(4);
+  });
+
+  test.each<[string, keyof typeof refusals]>([
+    ['the account is locked for a while', 'attemptsExceeded'],
+    ['the address isn’t confirmed yet', 'notConfirmed'],
+  ])('the stored password is tried again later if %s', async (_, refusal) => {
+    await signIn();
+    later(days(31));
+    const answer = refusals[refusal];
+    await play({ kind: 'answer', operation: 'RespondToAuthChallenge', answer, times: 1 });
     expect(await getUserToken()).toBeUndefined();
     expect(getCustomer()).toEqual(nora);
-    expect(await getUserToken()).toBeUndefined();
-    expect(getCustomer()).toBeNull();
+    expect(await refreshSessionFromKeystore()).toHaveProperty('accessToken');
   });
 });
 

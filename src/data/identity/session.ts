@@ -5,9 +5,15 @@ import { updateUser } from '@/data/customer/actions';
 import { crashReports } from '@/platform/crashReports';
 import type { PoolUser, SessionTokens } from '@/platform/identityPool';
 
-import { deleteUserCredentials, getUserCredentials } from './credentials';
+import { deleteUserCredentials, forgetRefused, getUserCredentials } from './credentials';
 import type { UserCredentials } from './credentials';
-import { isCognitoError, isNetworkFailure, isRefusal, isUnathorisedError } from './errors';
+import {
+  isCognitoError,
+  isNetworkFailure,
+  isPasswordRefused,
+  isRefusal,
+  isUnathorisedError,
+} from './errors';
 import { getUserPool } from './pool';
 import { raiseSessionEpoch, sessionEpoch } from './sessionEpoch';
 import {
@@ -91,11 +97,7 @@ export async function logIn({
   }
 }
 
-/**
- * Signs in again without asking the traveller. The old session stays until the pool has responded,
- * so that nobody is signed out because of a missing network.
- */
-export async function refreshSessionFromKeystore(): Promise<SessionTokens | undefined> {
+async function signInAgain(): Promise<SessionTokens | undefined> {
   const epoch = sessionEpoch;
   const notes = openSessionNotes();
   const credentials = await getUserCredentials();
@@ -107,8 +109,25 @@ export async function refreshSessionFromKeystore(): Promise<SessionTokens | unde
     return epoch === sessionEpoch ? tokens : undefined;
   } catch (error) {
     if (isRefusal(error)) pool.forgetSession();
+    if (isPasswordRefused(error)) await forgetRefused(credentials);
     throw error;
   }
+}
+
+/** All requests that need it share one, since the pool locks an account after a few wrong passwords. */
+let underWay: { epoch: number; tokens: Promise<SessionTokens | undefined> } | undefined;
+
+/**
+ * Signs in again without asking the traveller. The old session stays until the pool has responded,
+ * so that nobody is signed out because of a missing network.
+ */
+export function refreshSessionFromKeystore(): Promise<SessionTokens | undefined> {
+  if (underWay?.epoch === sessionEpoch) return underWay.tokens;
+  const tokens = signInAgain().finally(() => {
+    if (underWay?.tokens === tokens) underWay = undefined;
+  });
+  underWay = { epoch: sessionEpoch, tokens };
+  return tokens;
 }
 
 const loseCustomer = () => dispatch(updateUser({ data: null }));
