@@ -20,8 +20,8 @@ import { sampleCustomers } from '../../../simulator/samples/customers';
 import { days, hours } from '../../../simulator/samples/durations';
 import { drawTickets } from '../../../simulator/samples/tickets';
 import { World } from '../../../simulator/world';
-import { hasCurrentTickets } from './rules';
-import { getBookingByPNR } from './selectors';
+import { hasCurrentTickets, hasDisruptions } from './rules';
+import { getBookingByPNR, getLatestDisruptedBooking } from './selectors';
 import {
   addManualBooking,
   addTicketsToBooking,
@@ -39,6 +39,7 @@ import {
   loadMissingBookings,
   loadNewBookings,
   refreshOutdatedBookings,
+  refreshTrips,
   resyncAccountBookings,
 } from './thunks';
 
@@ -700,6 +701,49 @@ test('a booking that a fast clock had moved to the past comes back with its tick
   store.dispatch(moveUpcomingToPast());
   expect(bookingsState().past.bookings).toEqual({});
   expect(find('NWTC42')).toMatchObject({ type: 'ACCOUNT', details: { tickets: [ticket] } });
+});
+
+describe('a look at the home tab', () => {
+  const look = () => store.dispatch(refreshTrips());
+  const addArrived = (pnr: string) => {
+    add(pnr, { outbound: [aLeg({ departsIn: -days(2) })] });
+    store.dispatch(moveUpcomingToPast());
+    expect(bookingsState().past.bookings).toHaveProperty(pnr);
+  };
+
+  test('finds a trip again that was exchanged elsewhere before its old trains left', async () => {
+    addArrived('NWTC42');
+    const meet = jest.fn(fail);
+    playFor('NWTC42', meet);
+    await look();
+    await look();
+    expect(meet).toHaveBeenCalledTimes(1);
+
+    playNetwork(answer);
+    store.dispatch(refreshOutdatedBookings());
+    await waitFor(() => expect(bookingsState().upcoming.bookings).toHaveProperty('NWTC42'));
+    expect(bookingsState().past.bookings).toEqual({});
+  });
+
+  test('asks once for a trip that is over, even if the service no longer has it', async () => {
+    addArrived('OLD001');
+    const meet = jest.fn(async () => {});
+    playFor('OLD001', meet);
+    await look();
+    await look();
+    store.dispatch(refreshOutdatedBookings());
+    await look();
+    expect(meet).toHaveBeenCalledTimes(1);
+  });
+
+  test('takes away the notice of a cancelled train that a couple has exchanged elsewhere', async () => {
+    for (const reference of ['NWTC42', 'RTNP61'])
+      addStored({ ...sampleBookings.cancelledByOperator(), reference });
+    const findNotice = () => getLatestDisruptedBooking(store.getState())?.details;
+    expect(hasDisruptions(findNotice())).toBe(true);
+    await look();
+    expect(hasDisruptions(findNotice())).toBe(false);
+  });
 });
 
 test('a trip that has arrived is past, although the account no longer lists it as upcoming', async () => {

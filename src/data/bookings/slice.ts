@@ -70,6 +70,7 @@ function storeDetails(booking: StoredBooking | undefined, fetched: FetchedDetail
   if (JSON.stringify(renewed.details) !== JSON.stringify(stored)) booking.details = renewed.details;
   if (renewed.isOutdated) booking.isOutdated = true;
   else delete booking.isOutdated;
+  if (!hasFailed(fetched)) delete booking.mayBeExchanged;
 }
 
 /** A booking can be in both lists, until it is filed again. */
@@ -111,13 +112,19 @@ function forgetAccount(state: BookingsState) {
 }
 
 /** A booking without details has no legs that could have arrived, so it stays. */
-function moveArrivedToPast({ upcoming, past }: BookingsState, now: Date) {
+function moveArrivedToPast(
+  { upcoming, past }: BookingsState,
+  now: Date,
+  fresh: ReadonlySet<string>,
+) {
   // Reads the plain state: going through the draft for 200 bookings would take longer than all the
   // rules.
   for (const [pnr, booking] of Object.entries(current(upcoming).bookings)) {
     if (!booking.details || getActiveLegs(booking, now)) continue;
     delete upcoming.bookings[pnr];
-    past.bookings[pnr] = booking;
+    // The account can list a past trip again as upcoming.
+    const isKnown = fresh.has(pnr) || past.bookings[pnr];
+    past.bookings[pnr] = isKnown ? booking : { ...booking, mayBeExchanged: true };
   }
 }
 
@@ -135,9 +142,11 @@ function bringActiveBack({ upcoming, past }: BookingsState, now: Date) {
   }
 }
 
-function fileByLegs(state: BookingsState) {
+/** `fetched` is what the service has just said. */
+function fileByLegs(state: BookingsState, fetched: FetchedDetails[] = []) {
   const now = new Date();
-  moveArrivedToPast(state, now);
+  const fresh = new Set(fetched.filter(answer => !hasFailed(answer)).map(({ pnr }) => pnr));
+  moveArrivedToPast(state, now, fresh);
   bringActiveBack(state, now);
 }
 
@@ -181,7 +190,7 @@ const bookingsSlice = createSlice({
         removeWhere(list, (booking, pnr) => pnr === sample && booking.lastName === lastName);
       }
     },
-    moveUpcomingToPast: fileByLegs,
+    moveUpcomingToPast: state => fileByLegs(state),
   },
   extraReducers: builder =>
     builder
@@ -224,9 +233,12 @@ const bookingsSlice = createSlice({
         for (const fetched of payload) storeInBoth(state, fetched);
         const list = listOf(state, meta.arg.searchType);
         list.status = payload.some(hasFailed) ? BookingsLoadStatus.ERROR : BookingsLoadStatus.NONE;
-        fileByLegs(state);
+        fileByLegs(state, payload);
       })
-      .addCase(bookingDetails.fulfilled, (state, { payload }) => storeInBoth(state, payload)),
+      .addCase(bookingDetails.fulfilled, (state, { payload }) => {
+        storeInBoth(state, payload);
+        fileByLegs(state, [payload]);
+      }),
 });
 
 export const {

@@ -48,6 +48,11 @@ export type StoredBooking = {
    * matches the train and seat that are stored with it.
    */
   isOutdated?: boolean;
+  /**
+   * Set while a trip is past only by the trains that the phone knew. It may have been exchanged for a
+   * later one elsewhere.
+   */
+  mayBeExchanged?: boolean;
 };
 
 export type BookingRow = StoredBooking & { pnr: string };

@@ -14,7 +14,12 @@ import type {
   PageRequest,
 } from './actions';
 import { findDetails, joinLogin, listAccountBookings, loadBooking, noteReturn } from './requests';
-import { getBookingsArray, getSortedBookingsArray } from './selectors';
+import {
+  getBookingsArray,
+  getLatestBooking,
+  getLatestDisruptedBooking,
+  getSortedBookingsArray,
+} from './selectors';
 import { listOf, SearchType, SortType } from './state';
 import type { Booking, BookingRow, BookingType } from './state';
 
@@ -106,8 +111,9 @@ export const fetchPaginatedBookingsDetails = createAsyncThunk<
 /** What the service hasn't returned since it was last asked for it, by booking reference. */
 const unanswered = new Map<string, DetailsRequest>();
 
+/** That there is no such booking is an answer too. Then nobody has asked for tickets. */
 const isAnswered = ({ withTickets }: DetailsRequest, { details, tickets }: FetchedDetails) =>
-  Boolean(details) && (!withTickets || (tickets && !tickets.includes(null)));
+  (details || tickets === undefined) && (!withTickets || (tickets && !tickets.includes(null)));
 
 export const fetchBookingDetails = createAsyncThunk<FetchedDetails, DetailsRequest>(
   bookingDetails.type,
@@ -121,6 +127,31 @@ export const fetchBookingDetails = createAsyncThunk<FetchedDetails, DetailsReque
     return fetched;
   },
 );
+
+/**
+ * Loads the trips that the home tab shows: its own, and the next departure, whose disruption stands
+ * below it. If they were exchanged elsewhere, others have taken their places, and are loaded too. So
+ * is each trip that was filed as past since the last time.
+ */
+export const refreshTrips =
+  () =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const asked = new Map<string, Promise<unknown>>();
+    const askForOthers = (): boolean => {
+      const before = asked.size;
+      const state = getState();
+      const filed = getBookingsArray(state.bookingsVireo, SearchType.PAST_BOOKINGS).filter(
+        ({ pnr, mayBeExchanged }) => mayBeExchanged && !unanswered.has(pnr),
+      );
+      for (const trip of [getLatestBooking(state), getLatestDisruptedBooking(state), ...filed]) {
+        if (!trip || asked.has(trip.pnr)) continue;
+        const { pnr, lastName } = trip;
+        asked.set(pnr, dispatch(fetchBookingDetails({ pnr, lastName })));
+      }
+      return asked.size > before;
+    };
+    while (askForOthers()) await Promise.all(asked.values());
+  };
 
 /** Asks again for lists of the account, and for bookings in them, that couldn't be loaded. */
 export const loadMissingBookings =
@@ -151,9 +182,12 @@ export const refreshOutdatedBookings =
   (dispatch: AppDispatch, getState: () => RootState): void => {
     noteReturn();
     dispatch(loadMissingBookings());
-    const { bookingsVireo } = getState();
-    for (const row of getBookingsArray(bookingsVireo, SearchType.UPCOMING_BOOKINGS)) {
-      const { pnr, lastName, isOutdated } = row;
-      if (isOutdated || unanswered.has(pnr)) void dispatch(fetchBookingDetails({ pnr, lastName }));
+    for (const searchType of Object.values(SearchType)) {
+      const isUpcoming = searchType === SearchType.UPCOMING_BOOKINGS;
+      for (const row of getBookingsArray(getState().bookingsVireo, searchType)) {
+        const { pnr, lastName, isOutdated } = row;
+        const isWanted = unanswered.has(pnr) || (isOutdated && isUpcoming);
+        if (isWanted) void dispatch(fetchBookingDetails({ pnr, lastName }));
+      }
     }
   };

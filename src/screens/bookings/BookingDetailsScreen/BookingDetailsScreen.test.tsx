@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import {
   BookingDetailsScreen,
@@ -90,6 +91,23 @@ test('a booking that is removed elsewhere closes its screen', async () => {
   await act(async () => phone.store.dispatch(removeBooking(removed)));
   await seeScreen(YourBookingsScreen);
   expect(screen.queryByTestId('corvanta-error')).toBeNull();
+});
+
+test('a booking that was changed elsewhere is loaded on the return, not only the next trip', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  keep(sampleBookings.oneWay());
+  const details = { ...sampleBookings.return(), locale: 'old' };
+  keep(details);
+  await open('RTNP61');
+  const readLocale = () =>
+    phone.store.getState().bookingsVireo.upcoming.bookings.RTNP61?.details?.locale;
+  // The list below has loaded it too.
+  await waitFor(() => expect(readLocale()).toBe('uk-en'));
+  await act(async () => keep(details));
+  expect(readLocale()).toBe('old');
+
+  await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  await waitFor(() => expect(readLocale()).toBe('uk-en'));
 });
 
 test('a booking that can’t be shown is reported with its reference, never with a name', async () => {

@@ -26,7 +26,7 @@ export const DashboardScreen: ScreenComponent<'DashboardScreen'> = ({ componentI
   const isClubSilent = useAppSelector(state => state.user.isLoyaltyServiceUnavailable);
   useDashboardTrackScreenView(HOME_SCREEN, latestBooking);
   useAirshipDeeplinks(componentId);
-  useTripRefresh(latestBooking);
+  useTripRefresh();
   const travelState = getShownTravelState(latestBooking);
 
   return (

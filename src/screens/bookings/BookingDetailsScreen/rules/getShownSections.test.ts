@@ -55,7 +55,13 @@ test.each<[string, Booking, Parameters<typeof list>[1], string]>([
     { isOutdated: true },
     'passengerInformation subsetNotice download ticketCards',
   ],
-  ['disrupted', disrupted(), {}, 'almostReady disruptions journey calendar'],
+  ['disrupted', disrupted(), {}, 'download almostReady disruptions journey calendar'],
+  [
+    'disrupted, for which nobody has given what is asked',
+    disrupted(),
+    { isAnyoneReady: false },
+    'passengerInformation almostReady disruptions journey calendar',
+  ],
   [
     'of separate travellers, disrupted',
     { ...disrupted(), isHomogeneous: false },
@@ -68,7 +74,7 @@ test.each<[string, Booking, Parameters<typeof list>[1], string]>([
     {},
     'download almostReady disruptions journey calendar',
   ],
-  ['disrupted, and over', disrupted(), { isPast: true }, 'journey'],
+  ['disrupted, and over', disrupted(), { isPast: true }, 'download journey'],
   [
     'cancelled, with the tickets it had',
     withTickets(cancelled()),

@@ -35,14 +35,12 @@ export function getShownSections(
   const hasTickets = Boolean(details.tickets?.length);
   // On separate trains, a passenger whose train has changed may be the only one without a ticket.
   const isSomeoneWithoutCard = !hasTickets || (isSubset && booking.isOutdated === true);
-  // The home tab has the ticket of a disrupted train, but not of trains that are split between
-  // passengers. And next to a cancelled train there is one that can still be taken.
-  const isOfferedHere = !isDisrupted || isSubset || running.length < legsOf(details).length;
 
   return {
-    passengerInformation: !isDisrupted,
+    // Nobody has a ticket before that.
+    passengerInformation: !isDisrupted || !isAnyoneReady,
     subsetNotice: isSubset,
-    download: isSomeoneWithoutCard && running.length > 0 && isOfferedHere && isAnyoneReady,
+    download: isSomeoneWithoutCard && running.length > 0 && isAnyoneReady,
     almostReady: !isPast && !isSubset,
     // The cancelled ones count too: beside a disrupted train no seat can be changed.
     seats:
