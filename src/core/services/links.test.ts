@@ -67,7 +67,8 @@ test('the store page follows the language, and a phone without a store keeps its
 
 test('a printed phone number is dialled by its digits', async () => {
   await openPhoneCallLink('+44 (0)1632 960 001');
+  await openPhoneCallLink('(01632) 960 (0)01');
   await openPhoneCallLink(1632960001);
   await openPhoneCallLink(undefined);
-  expect(open.mock.calls).toEqual([['telprompt:+4401632960001']]);
+  expect(open.mock.calls).toEqual([['telprompt:+441632960001'], ['telprompt:01632960001']]);
 });

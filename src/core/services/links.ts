@@ -76,10 +76,13 @@ export const openInStore = (
   playStoreId = '',
 ): Promise<void> => openUrl(getStorePage({ appName, appStoreId, playStoreId }, region));
 
+/** "+44 (0)20 …": behind a country's code the zero isn't dialled. */
+const TRUNK_ZERO = /^(\s*(?:\+|00)[\d\s]+)\(0\)/;
+
 function getDiallableNumber(number: unknown): string {
   if (!number) throw new Error('No number provided');
   if (typeof number !== 'string') throw new Error('Number should be string');
-  return number.replace(/[^\d+]/g, '');
+  return number.replace(TRUNK_ZERO, '$1').replace(/[^\d+]/g, '');
 }
 
 /** Accepts a number as it is printed. iPhones ask before they dial. */

@@ -1,13 +1,15 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { NavigationHost } from '@/core/navigation/host';
 import {
   DashboardScreen,
   EnableNotificationsScreen,
   GDPRSplashScreen,
+  LoginScreen,
   LoginSplashScreen,
   WhatsNewScreen,
 } from '@/core/navigation/names';
+import { isVisible, pop } from '@/core/navigation/navigator';
 import { initialLoad, setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
 import { updateLocaleState } from '@/core/store/slices/locale/slice';
 import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
@@ -110,6 +112,17 @@ describe('who has agreed before', () => {
       phone.store.dispatch(incrementLaunchCount());
     await start();
     await waitFor(() => expect(getNames()).toEqual([DashboardScreen, sheet]));
+  });
+
+  test('opens one form with two quick presses in the invitation to sign in', async () => {
+    phone.store.dispatch(incrementLaunchCount());
+    await start();
+    await waitFor(() => expect(getNames()).toContain(LoginSplashScreen));
+    const login = screen.getByRole('button', { name: 'Log in' });
+    await act(async () => [1, 2].forEach(() => fireEvent.press(login)));
+    await waitFor(() => expect(getNames()).toContain(LoginScreen));
+    await act(() => pop(phone.shown.at(-1)?.componentId ?? ''));
+    expect(isVisible(DashboardScreen)).toBe(true);
   });
 
   test('and has refused tracking in the phone’s settings since, is no longer tracked', async () => {

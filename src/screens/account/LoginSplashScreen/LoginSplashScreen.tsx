@@ -7,7 +7,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { SplashPage, SplashTitle } from '@/components/shared/SplashPage';
 import { Colours } from '@/components/shared/tokens';
 import { DashboardScreen, LoginScreen, RegisterScreen } from '@/core/navigation/names';
-import { push } from '@/core/navigation/navigator';
+import { pushOnce } from '@/core/navigation/navigator';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -31,7 +31,7 @@ export const LoginSplashScreen: ScreenComponent<'LoginSplashScreen'> = () => {
   const close = () => void dismissModal();
   /** Opens the screen on the home tab before this sheet closes. */
   const openAtHome = (name: typeof LoginScreen | typeof RegisterScreen) => {
-    void push(DashboardScreen, { name });
+    void pushOnce(DashboardScreen, { name });
     close();
   };
 

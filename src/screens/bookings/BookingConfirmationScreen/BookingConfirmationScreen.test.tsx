@@ -6,9 +6,10 @@ import {
   BookingMagnetScreen,
   MYBScreen,
   TicketsScreen,
+  YourBookingsScreen,
 } from '@/core/navigation/names';
-import { mergeOptions, push } from '@/core/navigation/navigator';
-import { getTabs, TAB_BOOK } from '@/core/navigation/tabs';
+import { mergeOptions, pop, push } from '@/core/navigation/navigator';
+import { getTabs, TAB_BOOK, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { addManualBooking } from '@/data/bookings/slice';
 import { updateUser } from '@/data/customer/actions';
 import { network } from '@/platform/network';
@@ -21,11 +22,14 @@ const phone = aPhone();
 
 const bought = { pnr: 'WHLC38', lastName: 'Carvalho', email: 'nora@example.com' };
 
-async function pay(passProps: typeof bought & { isPaymentPending?: boolean } = bought) {
+async function pay(
+  passProps: typeof bought & { isPaymentPending?: boolean } = bought,
+  [tab, currentTabIndex]: readonly [string, number] = [BookingMagnetScreen, TAB_BOOK],
+) {
   await phone.show(getTabs());
   await act(async () => {
-    mergeOptions(BookingMagnetScreen, { bottomTabs: { currentTabIndex: TAB_BOOK } });
-    await push(BookingMagnetScreen, { name: BookingConfirmationScreen, passProps });
+    mergeOptions(tab, { bottomTabs: { currentTabIndex } });
+    await push(tab, { name: BookingConfirmationScreen, passProps });
   });
 }
 
@@ -40,13 +44,18 @@ function storeCompleteBooking() {
 const getStored = () => phone.store.getState().bookingsVireo.upcoming.bookings.WHLC38;
 const openedLast = () => phone.shown.at(-1);
 
-test('a new booking is stored, and missing passenger information comes before the tickets', async () => {
-  await pay();
+test.each([
+  [BookingMagnetScreen, TAB_BOOK],
+  [YourBookingsScreen, TAB_YOUR_BOOKINGS],
+] as const)('a new booking is stored and leads to its details, bought on %s', async (...tab) => {
+  await pay(bought, tab);
   await screen.findByText('Payment accepted');
   expect(screen.getByText('nora@example.com')).toBeTruthy();
   expect(getStored()).toMatchObject({ type: 'MANUAL', lastName: 'Carvalho' });
 
   fireEvent.press(screen.getByTestId('button-action-go-to-booking'));
+  // Moves run one after another, so this waits for all that the press has asked for.
+  await act(() => pop('nobody'));
   await waitFor(() => expect(openedLast()?.componentName).toBe(BookingDetailsScreen));
 });
 

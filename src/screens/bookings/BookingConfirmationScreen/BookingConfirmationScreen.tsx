@@ -62,11 +62,12 @@ export const BookingConfirmationScreen: ScreenComponent<'BookingConfirmationScre
 
   const openDetails = () => {
     mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
+    // First, since the purchase may have begun on that tab.
+    void popToRoot();
     void push(YourBookingsScreen, {
       name: BookingDetailsScreen,
       passProps: { pnr, searchType: SearchType.UPCOMING_BOOKINGS },
     });
-    void popToRoot();
   };
   const openTickets = () => {
     mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS, visible: true } });

@@ -1,7 +1,9 @@
 import { BOOKING_REMOVED_SCREEN, useTrackScreenView } from '@/analytics';
 import { Button } from '@/components/shared/Button';
+import { YourBookingsScreen } from '@/core/navigation/names';
+import { popToRoot as closeAllAbove } from '@/core/navigation/navigator';
 import type { ScreenComponent } from '@/core/navigation/navigator';
-import { TAB_BOOK } from '@/core/navigation/tabs';
+import { TAB_BOOK, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useDidDisappear } from '@/core/navigation/visibility';
 import { useDisableAndroidBackButton } from '@/core/services/useDisableAndroidBackButton';
@@ -18,6 +20,13 @@ export const BookingRemovedConfirmationScreen: ScreenComponent<
   // Nobody returns to it. What a notification opens above it stays.
   useDidDisappear(() => void pop());
 
+  const openList = () => {
+    mergeOptions({ bottomTabs: { currentTabIndex: TAB_YOUR_BOOKINGS } });
+    void popToRoot();
+    // Maybe on another tab than the booking was.
+    void closeAllAbove(YourBookingsScreen);
+  };
+
   const viewBookings = i18n.t('bookingSummary.blacklist.viewBookings');
   const bookJourney = i18n.t('bookingSummary.blacklist.bookJourney');
   return (
@@ -29,7 +38,7 @@ export const BookingRemovedConfirmationScreen: ScreenComponent<
         text={viewBookings}
         accessibilityLabel={viewBookings}
         testId="view-bookings"
-        onPressHandler={() => void popToRoot()}
+        onPressHandler={openList}
       />
       <Button
         text={bookJourney}

@@ -6,6 +6,7 @@ import {
   LiveTrainTimesScreen,
   ManageBookingMenuScreen,
   MYBScreen,
+  YourBookingsScreen,
 } from '@/core/navigation/names';
 import { isVisible, pop, push, pushOnTop } from '@/core/navigation/navigator';
 import { getTabs } from '@/core/navigation/tabs';
@@ -82,8 +83,10 @@ test('the full details open outside, and are reported without reference and name
   expect(reported).not.toMatch(/NWTC42|Whitcombe/);
 });
 
-test('a trip that has arrived meanwhile is removed too, after a question', async () => {
+test('a trip that has arrived meanwhile is removed too, after a question, and the list is next', async () => {
   await open(sampleBookings.arrivedAnHourAgo());
+  // The list is on another tab, below a page that she has left open.
+  await act(() => push(YourBookingsScreen, { name: LiveTrainTimesScreen }));
   await act(async () => phone.store.dispatch(moveUpcomingToPast()));
   await press('Remove booking from app');
   expect(phone.store.getState().bookingsVireo.past.bookings).toHaveProperty('RRVD18');
@@ -92,6 +95,10 @@ test('a trip that has arrived meanwhile is removed too, after a question', async
   await act(async () => buttons?.find(({ text }) => text === 'OK')?.onPress?.());
   expect(phone.shown.at(-1)?.componentName).toBe(BookingRemovedConfirmationScreen);
   expect(phone.store.getState().bookingsVireo.past.bookings).not.toHaveProperty('RRVD18');
+
+  await act(async () => fireEvent.press(screen.getByText('View your bookings')));
+  await act(() => pop('nobody'));
+  expect(isVisible(YourBookingsScreen)).toBe(true);
 });
 
 test('a page that a notification opens above "booking removed" stays, and leads back to the tab', async () => {
