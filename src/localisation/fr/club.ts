@@ -114,7 +114,7 @@ export const club: Translation<'club'> = {
     'Vos points sont en route. Nous prévenons le destinataire par e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
   'club.sharePoints.alreadyLeft': '{{points}}\u00a0points ont déjà quitté votre compte récemment.',
-  'club.sharePoints.sendMore': 'Souhaitez-vous envoyer encore {{points}} points ?',
+  'club.sharePoints.sendMore': 'Souhaitez-vous envoyer encore {{points}}\u00a0points ?',
   'club.sharePoints.sorry': 'Envoi impossible',
   'club.sharePoints.tryAgain': 'Réessayer',
   'club.accor.title': 'Accor Live Limitless',

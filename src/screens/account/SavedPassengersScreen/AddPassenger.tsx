@@ -1,16 +1,16 @@
+import { ScrollingSheet } from '@/components/shared/ScrollingSheet';
 import { i18n } from '@/localisation';
 
 import { PassengerForm, usePassengerForm } from './PassengerForm';
-import { PassengerSheet } from './PassengerSheet';
-import type { PassengerSheetProps } from './PassengerSheet';
 import type { SavedPassenger } from './savedPassenger';
+import type { PassengerSheetProps } from './SheetMessage';
 
 type AddPassengerProps = PassengerSheetProps & { onSave: (passenger: SavedPassenger) => void };
 
 export function AddPassenger({ onSave, ...sheet }: AddPassengerProps) {
   const form = usePassengerForm(sheet.isVisible);
   return (
-    <PassengerSheet
+    <ScrollingSheet
       {...sheet}
       fullHeight
       testID="addPassenger"
@@ -21,6 +21,6 @@ export function AddPassenger({ onSave, ...sheet }: AddPassengerProps) {
         onSave={onSave}
         buttonText={i18n.t('savedPassengersVireo.addPassengers.save')}
       />
-    </PassengerSheet>
+    </ScrollingSheet>
   );
 }

@@ -1,12 +1,13 @@
 import { Button } from '@/components/shared/Button';
+import { ScrollingSheet } from '@/components/shared/ScrollingSheet';
 import { i18n } from '@/localisation';
 
-import { PassengerSheet, SheetMessage } from './PassengerSheet';
-import type { PassengerSheetProps } from './PassengerSheet';
+import { SheetMessage } from './SheetMessage';
+import type { PassengerSheetProps } from './SheetMessage';
 
 /** The list is full. */
 export const MaxPassengers = (sheet: PassengerSheetProps) => (
-  <PassengerSheet
+  <ScrollingSheet
     {...sheet}
     testID="maxPassengers"
     title={i18n.t('savedPassengersVireo.maxPassengers.sheetTitle')}
@@ -23,5 +24,5 @@ export const MaxPassengers = (sheet: PassengerSheetProps) => (
         onPressHandler={sheet.onClose}
       />
     </SheetMessage>
-  </PassengerSheet>
+  </ScrollingSheet>
 );

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/shared/Button';
+import { ScrollingSheet } from '@/components/shared/ScrollingSheet';
 import { i18n } from '@/localisation';
 
 import { PassengerForm, usePassengerForm } from './PassengerForm';
-import { PassengerSheet, SheetMessage } from './PassengerSheet';
-import type { PassengerSheetProps } from './PassengerSheet';
 import type { SavedPassenger } from './savedPassenger';
+import { SheetMessage } from './SheetMessage';
+import type { PassengerSheetProps } from './SheetMessage';
 
 type PassengerDetailsAction = 'DETAILS' | 'DELETE' | 'EDIT';
 
@@ -82,13 +83,13 @@ export function PassengerDetails({ passenger, onDelete, onSave, ...sheet }: Pass
   };
 
   return (
-    <PassengerSheet
+    <ScrollingSheet
       {...sheet}
       testID="passengerDetails"
       fullHeight={action === 'EDIT'}
       title={action === 'EDIT' ? i18n.t('savedPassengersVireo.editPassenger.title') : undefined}
     >
       {contents[action]()}
-    </PassengerSheet>
+    </ScrollingSheet>
   );
 }

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { CorvantaActionSheet } from '@/components/shared/CorvantaActionSheet';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { useWayOut } from '@/components/shared/InformationSheet/useWayOut';
+import { ScrollingSheet } from '@/components/shared/ScrollingSheet';
 import { spaceTokens } from '@/components/shared/tokens';
-import { isAndroid } from '@/config/device';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { useIsSheetOpen } from '@/screens/loyalty/hooks/useIsSheetOpen';
@@ -62,31 +61,23 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   };
 
   return (
-    <CorvantaActionSheet
+    <ScrollingSheet
       {...sheet}
       fullHeight
-      showCloseButton
       title={i18n.t('accorModal.title')}
-      // On iPhones the list makes room for it, since only then does it follow the focused field.
-      keyboardHandlerEnabled={isAndroid}
+      contentContainerStyle={styles.content}
     >
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        {outcome ? (
-          <AccorFeedback
-            outcome={outcome.state}
-            message={describeExchange(outcome)}
-            onClose={leave}
-            tryAgain={() => setOutcome(undefined)}
-          />
-        ) : (
-          <AccorForm form={form} loading={isExchanging} onSubmit={exchange} />
-        )}
-      </ScrollView>
-    </CorvantaActionSheet>
+      {outcome ? (
+        <AccorFeedback
+          outcome={outcome.state}
+          message={describeExchange(outcome)}
+          onClose={leave}
+          tryAgain={() => setOutcome(undefined)}
+        />
+      ) : (
+        <AccorForm form={form} loading={isExchanging} onSubmit={exchange} />
+      )}
+    </ScrollingSheet>
   );
 }
 
@@ -94,9 +85,5 @@ const describeExchange = (outcome: MoveOutcome) =>
   describeMove(outcome, { moved: 'accorModal.successText', failed: 'accorModal.errorText' });
 
 const styles = StyleSheet.create({
-  content: {
-    paddingTop: spaceTokens.xl,
-    paddingHorizontal: spaceTokens.m,
-    paddingBottom: spaceTokens.xxl,
-  },
+  content: { paddingTop: spaceTokens.xl },
 });

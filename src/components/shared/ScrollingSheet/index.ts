@@ -1,0 +1,1 @@
+export { ScrollingSheet } from './ScrollingSheet';
