@@ -629,12 +629,17 @@ test('trips that were booked elsewhere are looked for until the list comes, and 
 test('tickets that couldn’t be downloaded come by themselves when the network returns', async () => {
   addStored(sampleBookings.return());
   const request = { pnr: 'RTNP61', lastName: 'Whitcombe' };
-  world.change({ faults: [{ kind: 'drop', operation: 'getTickets' }] });
+  play({ kind: 'hold', operation: 'bookingLogin', times: 1 });
+  const refreshBeside = store.dispatch(fetchBookingDetails(request));
+  while (world.held.length === 0) await new Promise(setImmediate);
+  play({ kind: 'drop', operation: 'getTickets' });
   await store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
+  world.letGo();
+  await refreshBeside;
   await store.dispatch(fetchBookingDetails(request));
   expect(find('RTNP61')?.details?.tickets).toBeUndefined();
 
-  world.change({ faults: [] });
+  play();
   store.dispatch(refreshOutdatedBookings());
   await waitFor(() => expect(find('RTNP61')?.details?.tickets).toHaveLength(4));
 });

@@ -123,7 +123,9 @@ export const fetchBookingDetails = createAsyncThunk<FetchedDetails, DetailsReque
     const request = { ...unanswered.get(asked.pnr), ...asked };
     unanswered.set(request.pnr, request);
     const fetched = await loadBooking(request);
-    if (isAnswered(request, fetched)) unanswered.delete(request.pnr);
+    // An older request may not have asked for the tickets that are wanted now.
+    const isNewest = unanswered.get(request.pnr) === request;
+    if (isNewest && isAnswered(request, fetched)) unanswered.delete(request.pnr);
     return fetched;
   },
 );

@@ -28,6 +28,8 @@ const inSeats = (change: (place: Product) => Partial<Product>) => (leg: Leg) =>
 const refund = inSeats(() => givenUp);
 
 const anotherSeat = onWayOut(inSeats(() => ({ seat: { carriage: '1', seatNumber: '11' } })));
+const withNewNumbers = inSeats(({ ticketNumber }) => ({ ticketNumber: `${ticketNumber}1` }));
+const refundFirst = inSeats(({ passengerId }) => (passengerId === 'passenger_1' ? givenUp : {}));
 const laterDay = { ...booked, outbound: postpone(booked, 1).outbound };
 
 test.each<[string, Booking, (Ticket | undefined)[], boolean]>([
@@ -39,20 +41,10 @@ test.each<[string, Booking, (Ticket | undefined)[], boolean]>([
     false,
   ],
   ['seats', anotherSeat, [out1, back1, out2, back2], true],
-  [
-    'ticket numbers',
-    onWayOut(inSeats(({ ticketNumber }) => ({ ticketNumber: `${ticketNumber}1` }))),
-    [out1, back1, out2, back2],
-    true,
-  ],
+  ['ticket numbers', onWayOut(withNewNumbers), [out1, back1, out2, back2], true],
   ['the day', laterDay, [back1, back2], true],
   ['the train', onWayOut(leg => ({ ...leg, serviceName: '9001' })), [back1, back2], true],
-  [
-    'one passenger’s plans, with a refund',
-    onWayOut(inSeats(({ passengerId }) => (passengerId === 'passenger_1' ? givenUp : {}))),
-    [back1, out2, back2],
-    false,
-  ],
+  ['one passenger’s plans, with a refund', onWayOut(refundFirst), [back1, out2, back2], false],
   ['the way out, with a refund', onWayOut(refund), [back1, back2], false],
   ['everything, with a refund', changeLegs(booked, refund), [], false],
 ])(
@@ -80,6 +72,23 @@ test('new tickets that arrive without the others replace only their own', () => 
   const renewed = renewBooking(stored, laterDay, [newOut1 ?? null, null, null, null]);
   expect(renewed.details?.tickets).toEqual([newOut1, back1, back2]);
   expect(renewed.isOutdated).toBe(true);
+});
+
+test('right after an exchange, the tickets of before aren’t taken for the new ones', () => {
+  const given = [out1, back1, back2] as Ticket[];
+  const renew = (fetched: Booking, isOutdated: boolean) =>
+    renewBooking({ details: fetched, isOutdated }, fetched, given);
+  const exchanged = onWayOut(withNewNumbers);
+  expect(renew(exchanged, true)).toMatchObject({
+    details: { tickets: [back1, back2] },
+    isOutdated: true,
+  });
+
+  // The second passenger never gets a mobile ticket for the way out.
+  const refunded = onWayOut(refundFirst);
+  expect(renew(refunded, true)).toEqual({ details: { ...refunded, tickets: given } });
+  // Nor at a first download, where nothing was exchanged.
+  expect(renew(exchanged, false)).toEqual({ details: { ...exchanged, tickets: given } });
 });
 
 test('a booking whose tickets were never downloaded isn’t outdated', () => {

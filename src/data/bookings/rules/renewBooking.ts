@@ -8,11 +8,13 @@ type KnownBooking = Pick<StoredBooking, 'details' | 'isOutdated'>;
 const seatsOn = (train: AddOnLeg | null): Seat[] =>
   (train?.products ?? []).map(place => ({ train: train as AddOnLeg, place }));
 
-/** The seats that the passengers still have, also on connecting local trains. */
+/** Also those on connecting local trains, and refunded ones. */
+const allSeatsOf = (details: Booking | null): Seat[] =>
+  legsOf(details).flatMap(leg => [...seatsOn(leg), ...seatsOn(leg.addOnLeg)]);
+
+/** The seats that the passengers still have. */
 const seatsOf = (details: Booking | null): Seat[] =>
-  legsOf(details)
-    .flatMap(leg => [...seatsOn(leg), ...seatsOn(leg.addOnLeg)])
-    .filter(({ place }) => !place.isCancelled);
+  allSeatsOf(details).filter(({ place }) => !place.isCancelled);
 
 /** Until the passenger has given it, there is no ticket for the seat. */
 const lacksInformation = (details: Booking | null, { place }: Seat) =>
@@ -51,6 +53,13 @@ const ticketsOf = (details: Booking | null): Ticket[] =>
 const findTicket = (tickets: readonly (Ticket | null)[], { place }: Seat) =>
   tickets.find(ticket => ticket?.ticketNumber === place.ticketNumber);
 
+/** Whether a ticket's seat was exchanged for another one. Refunded seats stay in the booking. */
+const hasExchanged = (tickets: readonly Ticket[], details: Booking) => {
+  const kept = allSeatsOf(details).filter(({ place }) => !place.exchanged);
+  const numbers = new Set(kept.map(({ place }) => place.ticketNumber));
+  return tickets.some(({ ticketNumber }) => !numbers.has(ticketNumber));
+};
+
 /**
  * Tickets without their booking only fill gaps, and only for seats that were already booked when they
  * were asked for. After a change, the same ticket number can be for another day.
@@ -86,11 +95,15 @@ export function renewBooking(
   // After a change, an empty list may only mean that the new tickets aren't ready.
   const mayBeEmpty = hadNone || (known.length === 0 && !isOutdated);
   const given = answered?.filter(ticket => ticket !== null) ?? [];
-  if (given.length === answered?.length && (given.length > 0 || mayBeEmpty)) {
+  const findGiven = (seat: Seat) => findTicket(given, seat);
+  const seats = seatsOf(fetched).filter(seat => !lacksInformation(fetched, seat));
+  // For a while after an exchange, the service may still return the tickets of before.
+  const isTooEarly = isOutdated && hasExchanged(given, fetched) && !seats.every(findGiven);
+  const isComplete = given.length === answered?.length && !isTooEarly;
+  if (isComplete && (given.length > 0 || mayBeEmpty)) {
     return { details: { ...stored, ...fetched, tickets: given } };
   }
 
-  const findGiven = (seat: Seat) => findTicket(given, seat);
   const seatsBefore = seatsOf(stored);
   const held = new Map(
     seatsBefore.flatMap(seat => {
@@ -121,7 +134,6 @@ export function renewBooking(
       .filter(seat => findTicket(known, seat) ?? !lacksInformation(stored, seat))
       .map(nameSeat),
   );
-  const seats = seatsOf(fetched).filter(seat => !lacksInformation(fetched, seat));
   const isChanged =
     (known.length > 0 || hadNone) &&
     seats.some(seat => !findGiven(seat) && !knownSeats.has(nameSeat(seat)));

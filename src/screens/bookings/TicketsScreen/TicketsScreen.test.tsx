@@ -15,8 +15,12 @@ import {
 } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
 import type { Booking, Leg } from '@/data/bookings/state';
+import { fetchBookingDetails } from '@/data/bookings/thunks';
+import { i18n } from '@/localisation';
 
+import { postpone } from '../../../../simulator/bookings/exchange';
 import { givenUp } from '../../../../simulator/bookings/places';
+import type { Fault } from '../../../../simulator/faults';
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
 import { aLocalTrain } from '../../../../simulator/samples/aLocalTrain';
@@ -154,6 +158,31 @@ describe('a booking that was changed elsewhere', () => {
     await waitFor(() => expect(screen.queryByText('former')).not.toBeOnTheScreen());
     expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
     expect(getStored(list, booking)?.tickets).toHaveLength(1);
+  });
+
+  test.each<[string, Fault['kind']]>([
+    ['the page was idle', 'drop'],
+    ['a load from before the change is just ending', 'hold'],
+  ])('never says that something is wrong while its new ticket loads: %s', async (_, kind) => {
+    const faults: Fault[] = [
+      { kind: 'drop', operation: 'bookingLogin' },
+      { kind, operation: 'getTickets' } as Fault,
+    ];
+    await phone.server.change({ faults });
+    const booking = sampleBookings.oneWay();
+    await open(await withTickets(postpone(booking, 1)));
+    await (kind === 'hold' ? phone.server.waitForHeld() : seeNoMessage());
+
+    const say = jest.spyOn(i18n, 't');
+    await phone.server.change({ faults: [{ kind: 'drop', operation: 'getTickets', times: 1 }] });
+    // As the booking's page below does when the traveller returns to the app.
+    const request = { pnr: booking.reference, lastName: 'Whitcombe' };
+    await act(() => phone.store.dispatch(fetchBookingDetails(request)));
+    await act(() => phone.server.letGo());
+    await waitFor(() => expect(getStored('upcoming', booking)?.tickets).toHaveLength(1));
+    expect(await findTickets()).toHaveLength(1);
+    expect(say).not.toHaveBeenCalledWith('common.cta.tryAgain');
+    say.mockRestore();
   });
 
   test('keeps its old tickets until all new ones are there, since they may still open a gate', async () => {

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { getState } from '@/core/store/access';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 import { i18n } from '@/localisation';
@@ -11,16 +11,23 @@ import { readTickets } from './rules/ticketLoad';
 import type { Opened } from './rules/ticketPages';
 
 /**
- * Loads the tickets each time the screen opens, with their booking, since both may have changed.
- * Returns whether it is still loading.
+ * Loads the tickets each time the screen opens, with their booking, since both may have changed. Also
+ * once for each change that is noticed while it is open. Returns whether it is still loading.
  */
 export function useTicketFetch(opened: Opened): boolean {
   const { pnr } = opened;
   const { setFeedbackState } = useFeedbackState();
   const dispatch = useAppDispatch();
-  const [isFetching, setIsFetching] = useState(true);
+  const isOutdated = useAppSelector(state => Boolean(getBookingByPNR(state, pnr)?.isOutdated));
+  // Counted while drawing, so that the screen never says in between that there are no tickets.
+  const [changes, setChanges] = useState({ isOutdated, count: 0 });
+  if (changes.isOutdated !== isOutdated) {
+    setChanges({ isOutdated, count: changes.count + Number(isOutdated) });
+  }
+  const [loaded, setLoaded] = useState(-1);
+  const lastLoad = useRef(Promise.resolve());
 
-  const fetchAtOpening = useEffectEvent(async () => {
+  const fetchTickets = useEffectEvent(async () => {
     const findStored = () => getBookingByPNR(getState(), pnr);
     const { lastName } = findStored() ?? {};
     const request = lastName && fetchBookingDetails({ pnr, lastName, withTickets: true });
@@ -36,7 +43,14 @@ export function useTicketFetch(opened: Opened): boolean {
       message: i18n.t('error.label.general'),
     });
   });
-  useEffect(() => void fetchAtOpening().then(() => setIsFetching(false)), [pnr]);
+  useEffect(() => {
+    lastLoad.current = lastLoad.current.then(async () => {
+      // The load before this one may have noticed the change by itself, and brought the new tickets.
+      const isDue = changes.count === 0 || getBookingByPNR(getState(), pnr)?.isOutdated;
+      if (isDue) await fetchTickets();
+      setLoaded(changes.count);
+    });
+  }, [pnr, changes.count]);
 
-  return isFetching;
+  return loaded < changes.count;
 }
