@@ -66,6 +66,13 @@ test('a page is reopened for another customer, and the later of two responses co
   act(() => {
     store.dispatch(updateUser({ data: sampleCustomers.tier2 }));
   });
-  await answer(4, tokensOf('Tomas'));
-  expect(screen.getByText('Seats of Tomas, opening 3')).toBeOnTheScreen();
+  await answer(4);
+  expect(screen.getByText('Seats of a visitor, opening 3')).toBeOnTheScreen();
+
+  // His session couldn't be renewed at first, and he may have paid meanwhile.
+  act(() => {
+    store.dispatch(updateUser({ data: { ...sampleCustomers.tier2, phoneNumber: '1' } }));
+  });
+  await answer(5, tokensOf('Tomas'));
+  expect(screen.getByText('Seats of a visitor, opening 3')).toBeOnTheScreen();
 });

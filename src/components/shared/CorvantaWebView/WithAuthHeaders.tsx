@@ -14,12 +14,11 @@ interface PageAccess {
 /** Whether an open page can be kept. */
 const holdsFor = (former: PageAccess, latest: PageAccess): boolean =>
   former.customerId === latest.customerId &&
-  former.headers._cvntaCID === latest.headers._cvntaCID &&
-  Boolean(former.headers.access_token) === Boolean(latest.headers.access_token);
+  former.headers._cvntaCID === latest.headers._cvntaCID;
 
 /**
- * Read again whenever a customer is stored. For the same customer a renewed token changes nothing,
- * since the page would reload, perhaps in the middle of a purchase.
+ * Read again whenever a customer is stored. For the same customer a new token changes nothing, even if
+ * there was none before, since the page would reload, perhaps in the middle of a purchase.
  */
 function usePageAccess(): PageAccess | undefined {
   const cid = useAppSelector(state => state.app.cid);
@@ -49,7 +48,5 @@ export const WithAuthHeaders = <Props extends object>(
     const access = usePageAccess();
     if (!access) return <CorvantaLoader />;
     const { headers, customerId } = access;
-    return (
-      <Screen key={`${customerId} ${'access_token' in headers}`} {...props} headers={headers} />
-    );
+    return <Screen key={customerId} {...props} headers={headers} />;
   };
