@@ -88,6 +88,16 @@ it('opens one screen per press, even if the home screen is open twice', async ()
   expect(shown).toEqual([DashboardScreen, DashboardScreen, LFFScreen]);
 });
 
+it('opens in a new window, even if the phone closes the old one only then', async () => {
+  await showHome();
+  const closeOldWindow = screen.unmount;
+  render(<NavigationHost splash={null} />);
+  await showHome();
+  closeOldWindow();
+  await press('corvanta://dl/navigate/push/LFFScreen');
+  expect(shown).toEqual([DashboardScreen, DashboardScreen, LFFScreen]);
+});
+
 it('keeps the link of the notification that started the app until the home screen listens', async () => {
   openPushLink('corvanta://dl/navigate/push/LFFScreen');
   await showHome();

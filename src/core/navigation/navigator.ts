@@ -31,13 +31,16 @@ let tellMounted: (mounted: Opener) => void = () => undefined;
 let mountedOpener = new Promise<Opener>(resolve => (tellMounted = resolve));
 
 /**
- * Called by the host. Calls made before that, or while the window is being recreated, wait for it.
+ * Called by the host. Calls made before that, or while the window is being recreated, wait for it. The
+ * phone may open the next window before it closes this one.
  */
 export const bindOpener = (mounted: Opener) => {
   opener = mounted;
   tellMounted(mounted);
+  mountedOpener = Promise.resolve(mounted);
   if (hadRoot) emit('appLaunched', undefined);
   return () => {
+    if (opener !== mounted) return;
     opener = undefined;
     mountedOpener = new Promise<Opener>(resolve => (tellMounted = resolve));
   };

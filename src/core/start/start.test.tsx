@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { NavigationHost } from '@/core/navigation/host';
 import {
   DashboardScreen,
   EnableNotificationsScreen,
@@ -9,7 +8,8 @@ import {
   LoginSplashScreen,
   WhatsNewScreen,
 } from '@/core/navigation/names';
-import { isVisible, pop } from '@/core/navigation/navigator';
+import { isVisible, listenTo, pop } from '@/core/navigation/navigator';
+import type * as navigator from '@/core/navigation/navigator';
 import { initialLoad, setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
 import { updateLocaleState } from '@/core/store/slices/locale/slice';
 import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
@@ -23,17 +23,27 @@ import { sampleManualBooking } from '@/screens/settings/RebrandScreen/samples/sa
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../simulator/samples/customers';
 import { aPhone } from '../../../tests/aPhone';
+import { Root } from './Root';
 import { shouldShowWhatsNew } from './shouldShowWhatsNew';
 import { startAfterRehydration } from './startAfterRehydration';
 import { updateBookings } from './updateBookings';
+
+jest.mock('@/core/navigation/navigator', () => {
+  const actual = jest.requireActual<typeof navigator>('@/core/navigation/navigator');
+  return { ...actual, listenTo: jest.fn(actual.listenTo) };
+});
 
 const phone = aPhone();
 
 beforeEach(() => {
   jest.spyOn(splash, 'hide').mockImplementation();
-  render(<NavigationHost splash={null} />);
+  render(<Root />);
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  // A start follows the navigator for as long as the app runs, which here is one test.
+  for (const { value: stopListening } of jest.mocked(listenTo).mock.results) stopListening();
+  jest.restoreAllMocks();
+});
 
 const start = (fonts: Promise<unknown> = Promise.resolve()) =>
   act(() =>
@@ -79,6 +89,17 @@ test('the first screen shows even if neither the network nor the fonts ever answ
   await waitFor(() => expect(getNames()).toEqual([GDPRSplashScreen]));
   await phone.server.letGo();
   logout();
+});
+
+test('a new window is filled, even if the phone closes the old one only then', async () => {
+  await start();
+  const closeOldWindow = screen.unmount;
+  render(<Root />);
+  closeOldWindow();
+  await act(async () => fireEvent.press(await screen.findByRole('button', { name: 'OK' })));
+  const inOldWindow = [GDPRSplashScreen];
+  const inNewWindow = [GDPRSplashScreen, DashboardScreen, EnableNotificationsScreen];
+  await waitFor(() => expect(getNames()).toEqual([...inOldWindow, ...inNewWindow]));
 });
 
 test('the design gallery’s booking goes if the app ended while it was open', async () => {

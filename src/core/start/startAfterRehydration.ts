@@ -1,7 +1,6 @@
 import { initialiseTracking } from '@/analytics';
 import { initialiseAirship } from '@/analytics/push';
 import { fetchMotionSoon } from '@/components/shared/fetchedMotion';
-import { isAndroid } from '@/config/device';
 import { setDefaultOptions, listenTo } from '@/core/navigation/navigator';
 import { registerScreens, registerScreenVisibilityListener } from '@/core/navigation/registry';
 import { NAVIGATOR_STYLE } from '@/core/screens/navigatorStyle';
@@ -83,11 +82,10 @@ export async function startAfterRehydration(
   const { dispatch } = store;
   const getTimeLeft = () => Math.max(0, startedAt + LONGEST_SPLASH_MS - Date.now());
   // The system can close the window and open it again while the app's code keeps running.
-  if (isAndroid)
-    listenTo(
-      'appLaunched',
-      () => void showFirstRoot(store, { earliest: 0, latest: LONGEST_SPLASH_MS }),
-    );
+  listenTo(
+    'appLaunched',
+    () => void showFirstRoot(store, { earliest: 0, latest: LONGEST_SPLASH_MS }),
+  );
   registerScreens(store);
   registerScreenVisibilityListener();
   if (store.getState().connectionState.isConnected) void prepareFeatureFlags();

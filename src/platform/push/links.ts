@@ -3,14 +3,15 @@ type Listener = (link: string) => void;
 const listeners = new Set<Listener>();
 /**
  * A notification can be pressed while there is no home screen: before the app has started, and
- * after Android has closed its window.
+ * after the phone has closed its window.
  */
 const waitingLinks: string[] = [];
 
-/** Handles a press on a notification. */
+/** Handles a press on a notification. An older home screen may be in a window that is closing. */
 export function openPushLink(link: string): void {
-  if (listeners.size === 0) waitingLinks.push(link);
-  listeners.forEach(listener => listener(link));
+  const newest = [...listeners].at(-1);
+  if (newest) newest(link);
+  else waitingLinks.push(link);
 }
 
 export function onDeepLink(listener: Listener): () => void {

@@ -13,8 +13,7 @@ interface PageAccess {
 
 /** Whether an open page can be kept. */
 const holdsFor = (former: PageAccess, latest: PageAccess): boolean =>
-  former.customerId === latest.customerId &&
-  former.headers._cvntaCID === latest.headers._cvntaCID;
+  former.customerId === latest.customerId && former.headers._cvntaCID === latest.headers._cvntaCID;
 
 /**
  * Read again whenever a customer is stored. For the same customer a new token changes nothing, even if
