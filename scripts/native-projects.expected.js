@@ -96,8 +96,9 @@ const always = {
     because: 'Android cuts the first picture to a circle of 192 points',
   },
   textChanges: {
-    is: ['density', 'fontScale', 'fontWeightAdjustment'],
-    because: 'Android closes all open screens if the app leaves a change of the text to it',
+    is: ['density', 'fontWeightAdjustment'],
+    because:
+      'Android closes all open screens after other changes, and texts are cut off after fontScale',
   },
   staysUpright: {
     is: true,

@@ -23,8 +23,11 @@ function withQueries(config) {
   });
 }
 
-/** After a change that the app doesn't handle itself, Android closes all that is open. */
-const TEXT_CHANGES = ['fontScale', 'density', 'fontWeightAdjustment'];
+/**
+ * After a change that the app doesn't handle itself, Android closes all that is open. It has to after
+ * `fontScale`: React Native before 0.87 cuts off texts that change after it.
+ */
+const TEXT_CHANGES = ['density', 'fontWeightAdjustment'];
 
 function withTextChanges(config) {
   return withAndroidManifest(config, manifestConfig => {

@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
 
 /** Large enough that long words don't fit on a line. */
-const isTextLarge = PixelRatio.getFontScale() >= 1.3;
+const LARGE_TEXT = 1.3;
 
 /**
  * Makes the lines of a text about equally long, so that no word is left alone on the last one.
@@ -10,5 +10,8 @@ const isTextLarge = PixelRatio.getFontScale() >= 1.3;
 export const evenLines = {
   textBreakStrategy: 'balanced',
   lineBreakStrategyIOS: 'push-out',
-  android_hyphenationFrequency: isTextLarge ? 'normal' : 'none',
+  // Asked each time, since the traveller can change the text size while the app runs.
+  get android_hyphenationFrequency() {
+    return PixelRatio.getFontScale() >= LARGE_TEXT ? 'normal' : 'none';
+  },
 } as const;
