@@ -75,6 +75,8 @@ const config: ExpoConfig = {
     googleServicesFile: services.firebase ? settings.FIREBASE_IOS_FILE : undefined,
     infoPlist: {
       ...getReasons(en),
+      // From iOS 27 on, the system ignores a colour of the clock that is set for the whole app.
+      UIViewControllerBasedStatusBarAppearance: true,
       LSApplicationQueriesSchemes: ['tel', 'telprompt', 'mailto', 'itms-apps', 'maps'],
       // The app counts its screens itself, with their names.
       FirebaseAutomaticScreenReportingEnabled: false,

@@ -101,6 +101,7 @@ async function readProjects(folder) {
       read('ios/Corvanta/PrivacyInfo.xcprivacy'),
       /<string>NSPrivacyAccessedAPICategory(\w+)</g,
     ),
+    screensSetStatusBar: /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true/.test(plist),
     hasScenes: plist.includes('<key>UIApplicationSceneManifest</key>'),
     questions: sorted(findAll(plist, /<key>NS(\w+)UsageDescription<\/key>/g)),
     languages: sorted(readList(plist, 'CFBundleLocalizations')),
@@ -111,7 +112,8 @@ async function readProjects(folder) {
     ),
     ownLinks: {
       android: sorted(findAll(manifest.replace(queries, ''), scheme)),
-      ios: sorted(readList(plist, 'CFBundleURLSchemes')),
+      // Expo adds the app's id, the only one with a dot.
+      ios: sorted(readList(plist, 'CFBundleURLSchemes').filter(link => !link.includes('.'))),
     },
     askedLinks: sorted(findAll(queries, scheme)),
     splashLogoFits: await doesSplashLogoFit(

@@ -71,6 +71,10 @@ const always = {
     is: ['DiskSpace'],
     because: "the store refuses what the packages' own declarations leave out",
   },
+  screensSetStatusBar: {
+    is: true,
+    because: 'the clock of iPhones with iOS 27 is black on our navy pages otherwise',
+  },
   hasScenes: {
     is: true,
     because: 'an app built with Xcode 27 ends at its start otherwise',
@@ -84,7 +88,7 @@ const always = {
     because: 'the reasons below the questions of an iPhone are in English otherwise',
   },
   ownLinks: {
-    is: { android: ['corvanta'], ios: ['com.example.corvanta', 'corvanta'] },
+    is: { android: ['corvanta'], ios: ['corvanta'] },
     because: 'messages open the app by them',
   },
   askedLinks: {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 
 import { CorvantaText } from '@/components/shared/CorvantaText';
 import { crashReports } from '@/platform/crashReports';
@@ -64,7 +65,7 @@ const showTabs = () =>
 const selectTab = (currentTabIndex: number) =>
   act(async () => navigator.mergeOptions(DashboardScreen, { bottomTabs: { currentTabIndex } }));
 
-const { push, pop, popToRoot, showModal, dismissModal } = navigator;
+const { push, pop, popToRoot, showModal, dismissModal, mergeOptions } = navigator;
 const tickets = (id: string, more: Pick<navigator.Screen, 'passProps' | 'options'> = {}) =>
   navigator.toUncheckedScreen({ name: TicketsScreen, id, ...more });
 
@@ -237,6 +238,22 @@ it('layers the options of a call over those of the screen, and these over the de
     noBorder: true,
   });
   expect(screen.getByText('Paris')).toBeOnTheScreen();
+});
+
+it('tells an iPhone how the status bar looks above a screen, also if it changes that', async () => {
+  const Dark = ({ componentId }: Props) => {
+    useEffect(() => mergeOptions(componentId, { statusBar: { style: 'dark' } }), [componentId]);
+    return null;
+  };
+  navigator.registerComponent(TicketsScreen, () => Dark);
+  const readStatusBar = () => {
+    const { statusBarStyle, statusBarHidden } = screen.root.findByProps({ screenId: 'over' }).props;
+    return { statusBarStyle, statusBarHidden };
+  };
+  await finish(() => push(DashboardScreen, tickets('over')));
+  expect(readStatusBar()).toEqual({ statusBarStyle: 'dark', statusBarHidden: false });
+  await act(async () => mergeOptions('over', { statusBar: { style: 'light', visible: false } }));
+  expect(readStatusBar()).toEqual({ statusBarStyle: 'light', statusBarHidden: true });
 });
 
 it('updates a tab that is out of view at once', async () => {

@@ -25,7 +25,7 @@ import type { BackPress } from './frame/backPress';
 import { ScreenFrame } from './frame/ScreenFrame';
 import { createSignal } from './frame/signal';
 import { createStackNavigator } from './frame/stack';
-import { showStatusBar, updateStatusBar } from './frame/statusBar';
+import { getStatusBarOptions, showStatusBar, updateStatusBar } from './frame/statusBar';
 import { StackPlaceContext } from './frame/surroundings';
 import { TabBar } from './frame/TabBar';
 import { createTabNavigator } from './frame/tabs';
@@ -35,6 +35,7 @@ import { forgetAllBut, getOpenScreen, watchOptions } from './openScreens';
 import type { OpenScreen } from './openScreens';
 import * as places from './places';
 import type { ScreenParams, TabsParams, Tree } from './places';
+import type { ScreenOptions } from './screenOptions';
 
 /** The longest time a call waits if the system doesn't report the end of a transition. */
 const LONGEST_MOVE_MS = 700;
@@ -69,19 +70,30 @@ interface PlaceProps {
   };
 }
 
+/** What can change while a screen is open. */
+const getOwnOptions = (options?: ScreenOptions) => ({
+  gestureEnabled: options?.popGesture !== false,
+  ...getStatusBarOptions(options),
+});
+
 /** Keeps a reference to its screen, which is still drawn while it slides out of the window. */
 const ScreenPlace = ({ route, navigation }: PlaceProps) => {
   const [screen] = useState(() => getOpenScreen(route.params.componentId));
 
+  // Read before the screen is drawn, since it can change them as soon as it is.
+  const [opened] = useState(() => JSON.stringify(getOwnOptions(screen?.options)));
   useEffect(() => {
     if (!screen) return;
-    let { popGesture } = screen.options;
-    return watchOptions(() => {
-      if (screen.options.popGesture === popGesture) return;
-      ({ popGesture } = screen.options);
-      navigation.setOptions({ gestureEnabled: popGesture !== false });
-    });
-  }, [screen, navigation]);
+    let told = opened;
+    const tell = () => {
+      const options = getOwnOptions(screen.options);
+      if (JSON.stringify(options) === told) return;
+      told = JSON.stringify(options);
+      navigation.setOptions(options);
+    };
+    tell();
+    return watchOptions(tell);
+  }, [screen, opened, navigation]);
 
   const canPop = navigation.getState().routes[0]?.key !== route.key;
   const isInView = useIsFocused();
@@ -96,8 +108,8 @@ const ScreenPlace = ({ route, navigation }: PlaceProps) => {
 const getScreenOptions = ({ route }: Pick<PlaceProps, 'route'>): NativeStackNavigationOptions => {
   const options = getOpenScreen(route.params.componentId)?.options;
   return {
+    ...getOwnOptions(options),
     headerShown: false,
-    gestureEnabled: options?.popGesture !== false,
     // iPhones go back by a swipe from the edge. From iOS 26 on, one anywhere would end a purchase.
     fullScreenGestureEnabled: false,
     orientation: options?.layout?.orientation,
@@ -162,7 +174,8 @@ interface Props {
 const Roots = memo(({ splash }: Props) => (
   <RootNavigator.Navigator
     screenListeners={transitionListeners}
-    screenOptions={{ headerShown: false }}
+    // Above a sheet, an iPhone asks what is below it, where the screen has become dark.
+    screenOptions={{ headerShown: false, ...getStatusBarOptions() }}
   >
     <RootNavigator.Screen name={places.NO_ROOT}>{() => splash}</RootNavigator.Screen>
     <RootNavigator.Screen name={places.ROOT_STACK} component={ScreenStack} />
