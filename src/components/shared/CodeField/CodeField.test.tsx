@@ -37,6 +37,11 @@ test('with an error every cell is red except the one that waits for a digit', ()
   expect(getCell(3)).toHaveStyle({ borderColor: ErrorRed, backgroundColor: ErrorRedLight });
 });
 
+test('the return key closes the keyboard, although the package switches that off', () => {
+  render(<CodeField name="code" />);
+  expect(getField().props.submitBehavior).toBe('blurAndSubmit');
+});
+
 test("an empty error doesn't count", () => {
   render(<CodeField name="code" error="" />);
   expect(getCell(0)).toHaveStyle({ borderColor: Colours.Greyscale.CloudGrey });

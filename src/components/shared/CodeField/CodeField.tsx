@@ -62,6 +62,8 @@ export function CodeField({
         cellCount={cellCount}
         keyboardType="number-pad"
         textContentType="oneTimeCode"
+        // Otherwise "Done" above an iPhone's number keys leaves them open.
+        submitBehavior="blurAndSubmit"
         // Without a caret Android doesn't offer to paste.
         caretHidden={false}
         renderCell={({ index, symbol, isFocused }) => (
