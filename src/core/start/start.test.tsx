@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import {
+  CookiePolicyScreen,
   DashboardScreen,
   EnableNotificationsScreen,
   GDPRSplashScreen,
@@ -8,7 +9,7 @@ import {
   LoginSplashScreen,
   WhatsNewScreen,
 } from '@/core/navigation/names';
-import { isVisible, listenTo, pop } from '@/core/navigation/navigator';
+import { isVisible, listenTo, pop, push } from '@/core/navigation/navigator';
 import type * as navigator from '@/core/navigation/navigator';
 import { initialLoad, setGDPRAccepted, setWhatsNewViewed } from '@/core/store/slices/launch/slice';
 import { updateLocaleState } from '@/core/store/slices/locale/slice';
@@ -135,15 +136,16 @@ describe('who has agreed before', () => {
     await waitFor(() => expect(getNames()).toEqual([DashboardScreen, sheet]));
   });
 
-  test('opens one form with two quick presses in the invitation to sign in', async () => {
+  test('opens one form with two quick presses in the invitation to sign in, also above a notification’s screen', async () => {
     phone.store.dispatch(incrementLaunchCount());
     await start();
     await waitFor(() => expect(getNames()).toContain(LoginSplashScreen));
+    await act(() => push(DashboardScreen, { name: CookiePolicyScreen, id: 'notified' }));
     const login = screen.getByRole('button', { name: 'Log in' });
     await act(async () => [1, 2].forEach(() => fireEvent.press(login)));
     await waitFor(() => expect(getNames()).toContain(LoginScreen));
     await act(() => pop(phone.shown.at(-1)?.componentId ?? ''));
-    expect(isVisible(DashboardScreen)).toBe(true);
+    expect(isVisible('notified')).toBe(true);
   });
 
   test('and has refused tracking in the phone’s settings since, is no longer tracked', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { LOGIN_SPLASH_SCREEN, useTrackScreenView } from '@/analytics';
 import background from '@/assets/loginSplashBackground.jpg';
@@ -7,7 +7,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { SplashPage, SplashTitle } from '@/components/shared/SplashPage';
 import { Colours } from '@/components/shared/tokens';
 import { DashboardScreen, LoginScreen, RegisterScreen } from '@/core/navigation/names';
-import { pushOnce } from '@/core/navigation/navigator';
+import { push } from '@/core/navigation/navigator';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -29,9 +29,12 @@ export const LoginSplashScreen: ScreenComponent<'LoginSplashScreen'> = () => {
   }, [dispatch]);
 
   const close = () => void dismissModal();
-  /** Opens the screen on the home tab before this sheet closes. */
+  const hasChosen = useRef(false);
+  /** Opens the screen on the home tab before this sheet closes. It still takes presses meanwhile. */
   const openAtHome = (name: typeof LoginScreen | typeof RegisterScreen) => {
-    void pushOnce(DashboardScreen, { name });
+    if (hasChosen.current) return;
+    hasChosen.current = true;
+    void push(DashboardScreen, { name });
     close();
   };
 
