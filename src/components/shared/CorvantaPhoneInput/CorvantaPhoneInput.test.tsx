@@ -65,13 +65,25 @@ test.each([
   expect(change).toHaveBeenLastCalledWith({ countryCode, number });
 });
 
+const findRow = (country: string) =>
+  PHONE_INPUT_CODES.findIndex(({ label }) => label.endsWith(country));
+
+function choose(country: string) {
+  fireEvent.press(screen.getByTestId('picker-select'));
+  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', findRow(country));
+}
+
+test('a leading 1 belongs to the dial code in America only, and the country may be chosen last', () => {
+  const { change } = renderPhone();
+  fireEvent.changeText(screen.getByTestId('input-phone'), '1 (650) 555-0123');
+  expect(change).toHaveBeenLastCalledWith({ countryCode: '+44', number: '16505550123' });
+  choose('United States');
+  expect(change).toHaveBeenLastCalledWith({ countryCode: '+1', number: '6505550123' });
+});
+
 test('the list marks the first country with the chosen code', () => {
   const { change } = renderPhone({ value: { countryCode: '+32' } });
-  const findRow = (country: string) =>
-    PHONE_INPUT_CODES.findIndex(({ label }) => label.endsWith(country));
-
-  fireEvent.press(screen.getByTestId('picker-select'));
-  fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', findRow('Jersey'));
+  choose('Jersey');
 
   expect(change).toHaveBeenLastCalledWith({ countryCode: '+44', number: '' });
   expect(screen.UNSAFE_getByType(Picker).props.selectedValue).toBe(findRow('Guernsey'));

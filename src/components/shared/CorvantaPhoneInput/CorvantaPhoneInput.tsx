@@ -20,7 +20,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import { ValuePicker } from '@/platform/valuePicker';
 
-import { getStartingDialCode, PHONE_INPUT_CODES, readNumber } from './dialCodes';
+import { getStartingDialCode, PHONE_INPUT_CODES, readNumber, withoutDialCode } from './dialCodes';
 
 export type PhoneNumber = { countryCode: string; number: string };
 
@@ -76,7 +76,7 @@ export function CorvantaPhoneInput({
   const report = useEffectEvent(onChange);
   useEffect(() => {
     // In braces, since React would use a returned promise as the effect's clean-up.
-    report({ countryCode, number });
+    report({ countryCode, number: withoutDialCode(number, countryCode) });
   }, [countryCode, number]);
 
   return (

@@ -50,6 +50,13 @@ export const completeDialCode = (stored: string | null | undefined, market: stri
 const withoutLeadingZeros = (number: string) => number.replace(/^0+/, '');
 
 /**
+ * North Americans also write their numbers with the 1 that begins the dial code. Elsewhere a number can
+ * begin with 1 itself, so this needs the country, which may be chosen last.
+ */
+export const withoutDialCode = (number: string, dialCode: string) =>
+  dialCode.startsWith('+1') ? number.replace(/^1/, '') : number;
+
+/**
  * The digits of what was typed, or of what the phone has filled in. A whole number, such as
  * "+44 7700 900123" or "0044 7700 900123", also has its dial code. If the picker doesn't know that
  * one, the plus sign stays, and the form refuses the number.
