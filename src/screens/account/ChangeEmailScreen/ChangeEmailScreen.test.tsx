@@ -76,6 +76,15 @@ test('a code that was typed halfway stays while a notification’s screen is in 
   expect(await screen.findByTestId('code-field-code')).toHaveDisplayValue('204');
 });
 
+test('impatient presses send one more code, since only the newest is valid', async () => {
+  await save('nora@example.org');
+  const sendAgain = await screen.findByText('Send again');
+  await act(async () => [1, 2, 3].forEach(() => fireEvent.press(sendAgain)));
+  await screen.findByText('An email has been sent');
+  const mails = (await phone.server.getRecords()).filter(({ service }) => service === 'mail');
+  expect(mails).toHaveLength(2);
+});
+
 test('an address that belongs to somebody else is refused, and the form stays as typed', async () => {
   await save(tier2.email);
   await screen.findByText('These details are already in use.');

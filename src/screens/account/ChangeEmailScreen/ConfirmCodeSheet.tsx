@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useController } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -81,7 +82,10 @@ function CodeForm({
     }
   });
 
+  const isSending = useRef(false);
   const pressSendAgain = async () => {
+    if (isSending.current) return;
+    isSending.current = true;
     try {
       await sendAgain();
       // The code before this one is worth nothing now.
@@ -89,6 +93,8 @@ function CodeForm({
       setFeedbackState({ message: i18n.t('verifyEmail.emailSent') });
     } catch (error) {
       setFeedbackState(getFailure(error));
+    } finally {
+      isSending.current = false;
     }
   };
 
