@@ -102,7 +102,7 @@ const always = {
   textChanges: {
     is: ['density', 'fontWeightAdjustment'],
     because:
-      'Android closes all open screens after other changes, and texts are cut off after fontScale',
+      'Android closes all open screens after any other change, as it has to after fontScale only',
   },
   staysUpright: {
     is: true,

@@ -24,8 +24,8 @@ function withQueries(config) {
 }
 
 /**
- * After a change that the app doesn't handle itself, Android closes all that is open. It has to after
- * `fontScale`: React Native before 0.87 cuts off texts that change after it.
+ * After a change that the app doesn't handle itself, Android closes all that is open. After `fontScale`
+ * it has to, since React Native before 0.87 would cut off the texts.
  */
 const TEXT_CHANGES = ['density', 'fontWeightAdjustment'];
 

@@ -174,7 +174,7 @@ interface Props {
 const Roots = memo(({ splash }: Props) => (
   <RootNavigator.Navigator
     screenListeners={transitionListeners}
-    // Above a sheet, an iPhone asks what is below it, where the screen has become dark.
+    // While a sheet is open, an iPhone asks what lies below it, around which it is dark then.
     screenOptions={{ headerShown: false, ...getStatusBarOptions() }}
   >
     <RootNavigator.Screen name={places.NO_ROOT}>{() => splash}</RootNavigator.Screen>

@@ -158,6 +158,8 @@ describe('a booking that was changed elsewhere', () => {
     await waitFor(() => expect(screen.queryByText('former')).not.toBeOnTheScreen());
     expect(screen.getByTestId('barcodeHolder')).toBeTruthy();
     expect(getStored(list, booking)?.tickets).toHaveLength(1);
+    const requests = await phone.server.getRequests();
+    expect(requests.filter(name => name === 'getTickets')).toHaveLength(1);
   });
 
   test.each<[string, Fault['kind']]>([

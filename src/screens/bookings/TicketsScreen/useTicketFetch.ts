@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { getState } from '@/core/store/access';
@@ -24,11 +24,12 @@ export function useTicketFetch(opened: Opened): boolean {
   if (changes.isOutdated !== isOutdated) {
     setChanges({ isOutdated, count: changes.count + Number(isOutdated) });
   }
+  /** The newest change whose tickets have been asked for. The first is the opening. */
   const [loaded, setLoaded] = useState(-1);
-  const lastLoad = useRef(Promise.resolve());
+  const isFetching = loaded < changes.count;
 
-  const fetchTickets = useEffectEvent(async () => {
-    const findStored = () => getBookingByPNR(getState(), pnr);
+  const findStored = () => getBookingByPNR(getState(), pnr);
+  const fetchTickets = async () => {
     const { lastName } = findStored() ?? {};
     const request = lastName && fetchBookingDetails({ pnr, lastName, withTickets: true });
     const { tickets } = request ? await dispatch(request).unwrap() : {};
@@ -42,15 +43,15 @@ export function useTicketFetch(opened: Opened): boolean {
       isOnlyForScreen: true,
       message: i18n.t('error.label.general'),
     });
+  };
+  const load = useEffectEvent(async () => {
+    if (changes.count === 0 || findStored()?.isOutdated) await fetchTickets();
+    return changes.count;
   });
+  // One after the other: a load that notices the change itself may also bring the new tickets.
   useEffect(() => {
-    lastLoad.current = lastLoad.current.then(async () => {
-      // The load before this one may have noticed the change by itself, and brought the new tickets.
-      const isDue = changes.count === 0 || getBookingByPNR(getState(), pnr)?.isOutdated;
-      if (isDue) await fetchTickets();
-      setLoaded(changes.count);
-    });
-  }, [pnr, changes.count]);
+    if (isFetching) void load().then(setLoaded);
+  }, [isFetching, loaded]);
 
-  return loaded < changes.count;
+  return isFetching;
 }
