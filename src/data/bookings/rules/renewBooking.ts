@@ -8,7 +8,7 @@ type KnownBooking = Pick<StoredBooking, 'details' | 'isOutdated'>;
 const seatsOn = (train: AddOnLeg | null): Seat[] =>
   (train?.products ?? []).map(place => ({ train: train as AddOnLeg, place }));
 
-/** Also those on connecting local trains, and refunded ones. */
+/** Also refunded seats, and those on connecting local trains. */
 const allSeatsOf = (details: Booking | null): Seat[] =>
   legsOf(details).flatMap(leg => [...seatsOn(leg), ...seatsOn(leg.addOnLeg)]);
 
@@ -53,8 +53,8 @@ const ticketsOf = (details: Booking | null): Ticket[] =>
 const findTicket = (tickets: readonly (Ticket | null)[], { place }: Seat) =>
   tickets.find(ticket => ticket?.ticketNumber === place.ticketNumber);
 
-/** Whether a ticket's seat was exchanged for another one. Refunded seats stay in the booking. */
-const hasExchanged = (tickets: readonly Ticket[], details: Booking) => {
+/** Whether one is for a seat that was exchanged away. Refunded seats stay in the booking. */
+const includeFormer = (tickets: readonly Ticket[], details: Booking) => {
   const kept = allSeatsOf(details).filter(({ place }) => !place.exchanged);
   const numbers = new Set(kept.map(({ place }) => place.ticketNumber));
   return tickets.some(({ ticketNumber }) => !numbers.has(ticketNumber));
@@ -98,7 +98,7 @@ export function renewBooking(
   const findGiven = (seat: Seat) => findTicket(given, seat);
   const seats = seatsOf(fetched).filter(seat => !lacksInformation(fetched, seat));
   // For a while after an exchange, the service may still return the tickets of before.
-  const isTooEarly = isOutdated && hasExchanged(given, fetched) && !seats.every(findGiven);
+  const isTooEarly = isOutdated && includeFormer(given, fetched) && !seats.every(findGiven);
   const isComplete = given.length === answered?.length && !isTooEarly;
   if (isComplete && (given.length > 0 || mayBeEmpty)) {
     return { details: { ...stored, ...fetched, tickets: given } };
