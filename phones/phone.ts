@@ -81,6 +81,7 @@ export async function startPhone(
   const report = (error: unknown) => {
     errors.push(toText(error).split('\n').slice(0, LONGEST_STACK).join('\n'));
   };
+  const refuse = () => report('The status bar of an iPhone belongs to its screens');
   process.on('unhandledRejection', report);
   const runtime = createRuntime<Navigator>(report);
   const { world, guard } = runtime;
@@ -115,6 +116,8 @@ export async function startPhone(
       initialize: (_settings: object, answer: (hasStarted: boolean) => void) => answer(true),
       getVisitorId: (answer: (id: string) => void) => answer('visitor'),
     },
+    // An iPhone asks each screen how the status bar looks, and refuses to be told.
+    StatusBarManager: platform === 'ios' ? { setStyle: refuse, setHidden: refuse } : {},
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (hasLeft = true) },
     Appearance: { getColorScheme: () => 'light' },
     AccessibilityInfo: {
