@@ -57,6 +57,9 @@ export function describePush(world: World) {
   };
 }
 
+const isRefused = ({ settings }: World) =>
+  ['denied', 'blocked'].includes(settings.phone.permissions.notifications);
+
 /** Returns whether the message and the audience exist. */
 export function sendNotification(world: World, message: string, audience: string): boolean {
   const sample = samples[message];
@@ -65,7 +68,9 @@ export function sendNotification(world: World, message: string, audience: string
 
   const service = world.part(makePushService);
   service.hasSent = true;
-  service.obstacle = addressed.getObstacle(service.contact);
+  service.obstacle = isRefused(world)
+    ? 'The phone refuses notifications.'
+    : addressed.getObstacle(service.contact);
   if (!service.obstacle) service.waiting.push(writeMessage(sample, service.contact.locale));
   world.emit('changed');
   return true;

@@ -15,6 +15,10 @@ function find(id: string): HTMLElement {
 
 const controls = find('controls');
 let stream: EventSource | undefined;
+let world: WorldDescription | undefined;
+
+const drawControls = () => world && replaceContent(controls, ...drawPanels(world));
+const drawControlsLater = () => setTimeout(drawControls);
 
 const read = <Content>(event: MessageEvent<string>) => JSON.parse(event.data) as Content;
 
@@ -23,8 +27,10 @@ function follow(): void {
   stream.addEventListener('records', event => showRecords(read<RecordedItem[]>(event)));
   stream.addEventListener('recorded', event => addRecord(read<RecordedItem>(event)));
   stream.addEventListener('changed', event => {
-    const world = read<WorldDescription>(event);
-    replaceContent(controls, ...drawPanels(world));
+    world = read<WorldDescription>(event);
+    // A control that is replaced while it is pressed would lose the press.
+    if (!controls.matches(':active')) drawControls();
+    else window.addEventListener('pointerup', drawControlsLater, { once: true });
     tellApps(world);
     setClock(world.clockOffset);
   });

@@ -97,7 +97,9 @@ function drawToolbar(): HTMLElement {
     choice(name, label, titles, address.searchParams.get(name) ?? standard, value => {
       set(name, value);
       fit();
-      if (name !== 'size') start();
+      // The app asks for these two only at its first start.
+      if (name === 'region' || name === 'language') void startAsNewTraveller();
+      else if (name !== 'size') start();
     });
   return draw(
     'div',

@@ -18,17 +18,19 @@ export async function ask(tool: string, content: object = {}): Promise<void> {
 
 export const changeWorld = (change: WorldChange) => void ask('world', change);
 
-/** The traveller leaves the app for the phone's settings and comes back, so the app reads them anew. */
-export async function changePermissions(
-  permissions: NonNullable<WorldChange['phone']>['permissions'],
-): Promise<void> {
+/** The traveller leaves the app and comes back, so it reads anew what has changed meanwhile. */
+async function whileAway(change: () => Promise<void>): Promise<void> {
   channel.postMessage({ isInBackground: true });
   try {
-    await ask('world', { phone: { permissions } });
+    await change();
   } finally {
     channel.postMessage({ isInBackground: false });
   }
 }
+
+export const changePermissions = (
+  permissions: NonNullable<WorldChange['phone']>['permissions'],
+): Promise<void> => whileAway(() => ask('world', { phone: { permissions } }));
 
 export const playScenario = (scenario: string) => void ask('world', { scenario });
 
@@ -37,7 +39,19 @@ export const letGo = (number: number) => void ask('world/letGo', { number });
 export const sendNotification = (message: string, audience: string) =>
   void ask('push/send', { message, audience });
 
+/** Long enough for the app to notice that it was left. */
+const SHORTEST_ABSENCE_MS = 200;
+
+let toldClock: number | undefined;
+
 /** Passes clock and network settings on to the app, also in other tabs. */
 export function tellApps({ offline, clockOffset }: WorldDescription): void {
-  channel.postMessage({ offline, clockOffset });
+  const tell = () => channel.postMessage({ offline, clockOffset });
+  const hasTimePassed = toldClock !== undefined && toldClock !== clockOffset;
+  toldClock = clockOffset;
+  if (!hasTimePassed) return tell();
+  void whileAway(async () => {
+    tell();
+    await new Promise(resolve => setTimeout(resolve, SHORTEST_ABSENCE_MS));
+  });
 }

@@ -12,7 +12,7 @@ const STYLE = `
   background: #f5f6f8f5; color: #14181d; box-shadow: 0 6px 28px #00000047;
   animation: push-banner-arrives 350ms cubic-bezier(0.2, 0.9, 0.3, 1);
 }
-@keyframes push-banner-arrives { from { transform: translateY(calc(-100% - 16px)); } }
+@keyframes push-banner-arrives { from { transform: translateY(calc(-100% - 72px)); } }
 @media (prefers-reduced-motion: reduce) { .push-banner { animation: none; } }
 .push-banner button {
   border: 0; border-radius: 18px; background: none; color: inherit; font: inherit; cursor: pointer;
@@ -33,6 +33,7 @@ function makeBanners(): HTMLElement {
   place.className = 'push-banners';
   place.setAttribute('aria-label', 'Notifications');
   place.setAttribute('aria-live', 'polite');
+  place.style.paddingTop = 'env(safe-area-inset-top)';
   document.body.append(place);
   return place;
 }

@@ -16,36 +16,38 @@ function toFieldValue(time: number): string {
   return new Date(time - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 16);
 }
 
-export function drawClock({ clockOffset }: WorldDescription): HTMLElement[] {
+export function drawClock({ clockOffset: offset }: WorldDescription): HTMLElement[] {
+  let clockOffset = offset;
+  const setClock = (chosen: number) => {
+    clockOffset = chosen;
+    changeWorld({ clockOffset });
+  };
+
+  const shown = toFieldValue(Date.now() + clockOffset);
   const field = draw('input', {
     id: 'clock',
     type: 'datetime-local',
     ariaLabel: 'Time in the app',
-    value: toFieldValue(Date.now() + clockOffset),
-    onchange: () => {
+    value: shown,
+    // Browsers report a change after each digit, but the time is only complete at the end.
+    onblur: () => {
       const chosen = new Date(field.value).getTime();
-      if (!Number.isNaN(chosen)) changeWorld({ clockOffset: chosen - Date.now() });
+      if (field.value !== shown && !Number.isNaN(chosen)) setClock(chosen - Date.now());
+    },
+    onkeydown: ({ key }) => {
+      if (key === 'Enter') field.blur();
     },
   });
   const buttons = Object.entries(steps).map(([title, step]) =>
     draw(
       'button',
-      {
-        id: `clock${step}`,
-        type: 'button',
-        onclick: () => changeWorld({ clockOffset: clockOffset + step }),
-      },
+      { id: `clock${step}`, type: 'button', onclick: () => setClock(clockOffset + step) },
       title,
     ),
   );
   const back = draw(
     'button',
-    {
-      id: 'clock-now',
-      type: 'button',
-      disabled: clockOffset === 0,
-      onclick: () => changeWorld({ clockOffset: 0 }),
-    },
+    { id: 'clock-now', type: 'button', disabled: clockOffset === 0, onclick: () => setClock(0) },
     'Back to the real time',
   );
   return [field, draw('div', { className: 'buttons four' }, ...buttons), back];

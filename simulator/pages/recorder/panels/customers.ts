@@ -32,5 +32,10 @@ export function drawCustomers({ customers: { emails, password } }: WorldDescript
   return [
     choice('customer', 'Customer', titles, chosen, choose),
     draw('div', { className: 'note' }, email, copyable('customer-password', password)),
+    draw(
+      'p',
+      { className: 'note' },
+      'Scenarios such as “Arrived” are for the two customers with one trip.',
+    ),
   ];
 }

@@ -6,10 +6,13 @@ type Way = NonNullable<Parameters<Window['openScreen']>[2]>;
 
 const ways: Record<Way, string> = { push: 'Next screen', sheet: 'Sheet', modal: 'Modal' };
 
-/** The choices on this page. They are kept when the panel is redrawn. */
-let screen = 'TicketsScreen';
+/**
+ * The choices on this page. They are kept when the panel is redrawn. The first screen opens for
+ * everybody, and adds the booking to the app, so that other screens can show it too.
+ */
+let screen = 'BookingConfirmationScreen';
 let way: Way = 'push';
-let properties = '{ "pnr": "NWTC42" }';
+let properties = '{ "pnr": "NWTC42", "lastName": "Whitcombe" }';
 
 /** Opens any screen of the app by name. */
 export function drawScreens({ screens }: WorldDescription): HTMLElement[] {

@@ -16,16 +16,16 @@ export function useKeptPosition(
     const content = page?.firstElementChild;
     if (!page || !content || firstIndex === undefined) return;
 
-    let kept: { item: HTMLElement; top: number } | undefined;
+    let kept: { item: HTMLElement; top: number; scrollTop: number } | undefined;
     const findVisible = () => {
       const item = ([...content.children] as HTMLElement[])
         .slice(firstIndex)
         .find(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight > page.scrollTop);
-      kept = item && { item, top: item.offsetTop };
+      kept = item && { item, top: item.offsetTop, scrollTop: page.scrollTop };
     };
-    // Called before the new size is painted.
+    // Called before the new size is painted. A page that was scrolled in the same frame stays there.
     const sizes = new ResizeObserver(() => {
-      if (kept) page.scrollTop += kept.item.offsetTop - kept.top;
+      if (kept?.scrollTop === page.scrollTop) page.scrollTop += kept.item.offsetTop - kept.top;
       findVisible();
     });
 

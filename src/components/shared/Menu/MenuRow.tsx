@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toCamelCase } from '@/components/shared/camelCase';
 import { CorvantaText } from '@/components/shared/CorvantaText';
-import { ringInside } from '@/components/shared/focusRing';
+import { isFocusVisible, ringInside } from '@/components/shared/focusRing';
 import { Icon } from '@/components/shared/Icon';
 import type { IconName } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
@@ -56,7 +56,7 @@ export function MenuRow({ item, theme, iconColumn, isLast, hideRightIcon }: Menu
       onPress={item.onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
-      onFocus={() => setIsFocused(true)}
+      onFocus={event => setIsFocused(isFocusVisible(event))}
       onBlur={() => setIsFocused(false)}
       style={[
         styles.row,

@@ -1,3 +1,5 @@
+import type { FocusEvent } from 'react-native';
+
 import { Colours } from '@/components/shared/tokens';
 
 const { CoreBlue } = Colours.Core;
@@ -33,3 +35,7 @@ export function installFocusRing() {
 
 /** For rows that fill a clipped list, which would cut off a ring around them. */
 export const ringInside = { dataSet: { ring: 'inside' } };
+
+/** Only a focus that was set by keyboard is marked, as by the ring. */
+export const isFocusVisible = ({ target }: FocusEvent) =>
+  (target as unknown as HTMLElement).matches(':focus-visible');

@@ -17,7 +17,7 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import type { CSSProperties, FocusEvent, ReactNode } from 'react';
+import type { CSSProperties, FocusEvent, KeyboardEvent, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { slide } from './slide.web';
@@ -70,19 +70,23 @@ interface PlaceProps {
  */
 const LayerPlace = ({ isTop, isInert, style, children }: PlaceProps) => {
   const place = useRef<HTMLDivElement>(null);
-  const focused = useRef<HTMLElement>(undefined);
+  const focused = useRef<{ element: HTMLElement; isVisible: boolean }>(undefined);
   useLayoutEffect(() => {
-    if (isTop) focused.current?.focus({ preventScroll: true });
+    const { element, isVisible: focusVisible } = focused.current ?? {};
+    if (isTop) element?.focus({ preventScroll: true, focusVisible });
     // A web page would keep the keyboard, although its layer is inert.
     else if (place.current?.contains(document.activeElement)) window.focus();
   }, [isTop]);
 
-  const remember = ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
+  const remember = ({ currentTarget, target }: FocusEvent | KeyboardEvent) => {
     // React also reports focus inside the screen's sheets, which are closed by then.
-    if (currentTarget.contains(target)) focused.current = target;
+    if (target instanceof HTMLElement && currentTarget.contains(target)) {
+      focused.current = { element: target, isVisible: target.matches(':focus-visible') };
+    }
   };
   return (
-    <div ref={place} inert={isInert} onFocus={remember} style={style}>
+    // The first key after a click makes the focus visible.
+    <div ref={place} inert={isInert} onFocus={remember} onKeyDown={remember} style={style}>
       {children}
     </div>
   );
