@@ -84,6 +84,14 @@ test('going back restores the keyboard focus, and the browser’s back button cl
   await enterReference.press('Space');
   await traveller.find('textbox', /^Last name/).press('Escape');
   await expectFocusOn(enterReference);
+  const isFocusVisible = () =>
+    enterReference.evaluate(element => element.matches(':focus-visible'));
+  assert.equal(await isFocusVisible(), true);
+  await enterReference.click();
+  await traveller.find('textbox', /^Last name/).fill('W');
+  await page.keyboard.press('Escape');
+  await expectFocusOn(enterReference);
+  assert.equal(await isFocusVisible(), false);
 
   await enterReference.press('Enter');
   await searchBooking(traveller, { reference: 'RTNP61', lastName: 'Whitcombe' });

@@ -10,7 +10,7 @@ import {
   startAsGuest,
   untilSaved,
 } from './steps';
-import { seeEqual, test } from './traveller';
+import { seeEqual, test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
 async function openBooking(t: TestContext, booking: { reference: string; lastName: string }) {
@@ -81,6 +81,12 @@ test('after a failed save the entries are still there, and can be sent again', a
   const traveller = await openBooking(t, documentsMissing);
   await traveller.press('button', 'Add passenger information');
   await traveller.press('button', /Nora Whitcombe/);
+  await traveller.press('button', 'Save');
+  const missing = traveller.page.getByText('Please complete the following fields');
+  await waitFor('what is missing, below the title', async () => {
+    const { y } = (await missing.boundingBox()) ?? { y: 0 };
+    return y > 100;
+  });
   await fillInDocument(traveller, nora);
 
   await traveller.changeWorld({ faults: [{ kind: 'drop' }] });

@@ -80,4 +80,5 @@ test('both switches follow the phone’s notification setting, and alerts follow
   await traveller.findRecord('analytics', 'disable_notifications_journey_alerts');
   await traveller.findRecord('analytics', 'disable_notification_offers_and_deals');
   await seeSwitches(traveller, false);
+  assert.match(await send(traveller, 'delay'), /^Not delivered/);
 });

@@ -53,6 +53,13 @@ test('tickets are downloaded with the booking, one page per passenger, and are a
   await page.getByTestId('horizontal-scrollview').hover();
   await page.mouse.wheel(400, 0);
   await traveller.find('heading', 'Tomas Verhaege').waitFor();
+  await waitFor('the ticket that a mouse drags back', async () => {
+    await page.mouse.move(60, 160);
+    await page.mouse.down();
+    await page.mouse.move(300, 160, { steps: 4 });
+    await page.mouse.up();
+    return traveller.find('heading', 'Nora Whitcombe').isVisible();
+  });
 
   await untilSaved(traveller, 'bookingsVireo', 'barcodeImage');
   await traveller.changeWorld({ offline: true });

@@ -11,6 +11,7 @@ import { loadNewBookings, refreshOutdatedBookings } from '@/data/bookings/thunks
 import { completeSignOut } from '@/data/customer/logoutUser';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { atMost } from '@/platform/atMost';
+import { turnPagesByMouse } from '@/platform/mouse';
 import { onlyWindow } from '@/platform/onlyWindow';
 import { splash } from '@/platform/splash';
 import { openStorage } from '@/platform/storage';
@@ -50,6 +51,7 @@ export async function start(): Promise<void> {
   void attempt('changed bookings', () => onReturn(() => store.dispatch(refreshOutdatedBookings())));
   void attempt('changed account', () => onReturnToApp(refreshAccount));
   void attempt('focus ring', installFocusRing);
+  void attempt('mouse', turnPagesByMouse);
   const fonts = attempt('fonts', loadFonts);
   await isAlone;
   const restoreRest = await restoreStore({
