@@ -2,12 +2,10 @@
 export interface Disk {
   /** The storage package keeps several databases. */
   databases: Record<string, Record<string, string>>;
-  /** Used by earlier versions of the app, and still by the package for feature flags. */
-  formerEntries: Record<string, string>;
   keystore: Record<string, string>;
 }
 
-export const emptyDisk: Disk = { databases: {}, formerEntries: {}, keystore: {} };
+export const emptyDisk: Disk = { databases: {}, keystore: {} };
 
 /** Older phones can't look for more at once. */
 const MOST_KEYS = 999;
@@ -24,7 +22,7 @@ const checkTexts = (values: unknown[]) => {
 };
 
 /** The native half of the storage package. */
-export function createStorage({ databases, formerEntries }: Disk) {
+export function createStorage({ databases }: Disk) {
   const open = (name: string) => (databases[name] ??= {});
   return {
     getValues: async (database: string, keys: string[]) => {
@@ -42,20 +40,6 @@ export function createStorage({ databases, formerEntries }: Disk) {
       for (const key of keys) delete open(database)[key];
     },
     getKeys: async (database: string) => Object.keys(open(database)),
-
-    legacy_multiGet: async (keys: string[]) => keys.map(key => [key, formerEntries[key] ?? null]),
-    /** iPhones write text by text. If the app ends meanwhile, the others are lost. */
-    legacy_multiSet: async (entries: [string, string][]) => {
-      checkTexts(entries.flat());
-      for (const [key, value] of entries) {
-        await new Promise(resolve => setImmediate(resolve));
-        formerEntries[key] = value;
-      }
-    },
-    legacy_multiRemove: async (keys: string[]) => {
-      for (const key of keys) delete formerEntries[key];
-    },
-    legacy_getAllKeys: async () => Object.keys(formerEntries),
   };
 }
 

@@ -73,12 +73,12 @@ export interface ServedApp {
   close: () => void;
 }
 
-/** Serves an exported app together with the simulator, by default on a free port. */
-export async function serveApp(folder: string, port = 0): Promise<ServedApp> {
+/** Serves an exported app together with the simulator, on a free port. */
+export async function serveApp(folder: string): Promise<ServedApp> {
   const server: Server = createServer((request, response) =>
     simulate(request, response, () => void sendFile(folder, request, response)),
   );
-  await new Promise<void>(resolve => server.listen(port, '127.0.0.1', resolve));
+  await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   return {
     address: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     close: () => {

@@ -228,14 +228,14 @@ it('layers the options of a call over those of the screen, and these over the de
     navigator.mergeOptions('over', {
       topBar: { title: { size: 16 }, subtitle: { text: 'Paris' } },
     });
-    navigator.setDefaultOptions({ topBar: { background: 'grey', noBorder: true } });
+    navigator.setDefaultOptions({ topBar: { background: 'grey', drawBehind: true } });
   });
 
   expect(getOpenScreen('over')?.options.topBar).toEqual({
     title: { text: 'QWERTY', colour: 'white', size: 16 },
     subtitle: { text: 'Paris' },
     background: 'navy',
-    noBorder: true,
+    drawBehind: true,
   });
   expect(screen.getByText('Paris')).toBeOnTheScreen();
 });

@@ -27,9 +27,7 @@ export interface ScreenOptions {
     /** The content starts at the top edge, behind the bar. */
     drawBehind?: boolean;
     background?: string;
-    noBorder?: boolean;
     title?: FrameText & {
-      alignment?: 'left' | 'center';
       /** A registered component that replaces the text. */
       component?: ScreenName;
     };
@@ -38,7 +36,6 @@ export interface ScreenOptions {
       visible?: boolean;
       colour?: string;
       icon?: ImageSourcePropType;
-      testID?: string;
     };
     /** Replace the back button. */
     leftButtons?: TopBarButton[];

@@ -36,7 +36,6 @@ export const showAdvancePassengerInformationModal = (
     {
       ...pageSheet,
       topBar: {
-        noBorder: true,
         background: White,
         title: { colour: Charcoal },
         backButton: { colour: SteelGrey, icon: headerBack },

@@ -22,9 +22,8 @@ export const NAVIGATOR_STYLE = {
     visible: true,
     drawBehind: false,
     background: CoreNavy,
-    noBorder: true,
     backButton: { colour: White },
-    title: { colour: White, font: FontFiles.ABCSocialBold, size: 18, alignment: 'center' },
+    title: { colour: White, font: FontFiles.ABCSocialBold, size: 18 },
   },
   statusBar: { background: 'transparent', drawBehind: true },
 } as const satisfies ScreenOptions;

@@ -21,11 +21,7 @@ const AT_ONCE_MS = 2000;
 async function isGatewayInReach(): Promise<boolean> {
   client ??= createApolloClient();
   try {
-    const { error } = await client.query({
-      query: HealthDocument,
-      // Must not share a request with an earlier check, or it would get the old answer.
-      context: { queryDeduplication: false },
-    });
+    const { error } = await client.query({ query: HealthDocument });
     return !error || CombinedGraphQLErrors.is(error);
   } catch {
     return false;

@@ -6,7 +6,6 @@ import { jsonAnswer, playNetwork } from '@/platform/recorder/testNetwork';
 
 import { ApiError, apiClient, createApolloClient, getShortAppVersion, getUserAgent } from '.';
 import { HealthDocument } from './documents/gateway.generated';
-import { putInOrder } from './putInOrder';
 
 const never = () => new Promise<Response>(() => undefined);
 
@@ -116,7 +115,6 @@ describe('the GraphQL client', () => {
     };
     expect(await ask(booking)).toEqual({ bookingLogin: { booking: complete } });
     expect(await ask({ tickets })).toEqual({ bookingLogin: { booking: { tickets } } });
-    expect(putInOrder(complete)).toBe(complete);
   });
 
   test('gives up after 8 seconds', async () => {

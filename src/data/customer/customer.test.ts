@@ -75,8 +75,3 @@ test.each([
   const withCard = reducer(signedIn, setDigitalCardImageBase64('card of ada'));
   expect(reducer(withCard, updateUser({ data: next })).digitalCardImageBase64).toBe(card);
 });
-
-test('points that older versions called unconfirmed are forgotten', () => {
-  const stored = { ...initialUser, unconfirmedPoints: { ada: { points: 500, entriesBefore: 0 } } };
-  expect(reducer(stored, updateUser({ data: null }))).toEqual(initialUser);
-});

@@ -63,8 +63,6 @@ export const customerSlice = createSlice({
         state.digitalCardImageBase64 = null;
       }
       state.isLoyaltyServiceUnavailable = isUnavailable;
-      // Stored by older versions.
-      delete (state as { unconfirmedPoints?: unknown }).unconfirmedPoints;
     },
     setWelcomeMessageSeen(state, { payload }: PayloadAction<boolean>) {
       state.clubCorvanta.hasSeenWelcomeMessage = payload;

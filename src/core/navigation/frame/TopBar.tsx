@@ -73,7 +73,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
 
   // Centred in the bar, in two lines beside a wide button, unless that leaves too little room.
   const widest = Math.max(sideWidths.left, sideWidths.right);
-  const isCentred = title?.alignment !== 'left' && width - 2 * widest >= NARROWEST_TITLE;
+  const isCentred = width - 2 * widest >= NARROWEST_TITLE;
   const titleSides = isCentred ? { left: widest, right: widest } : sideWidths;
 
   const drawButton = (button: TopBarButton) => (
@@ -92,13 +92,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
   );
 
   return (
-    <View
-      style={[
-        overNextPart,
-        { paddingTop: insets.top, backgroundColor: topBar.background },
-        !topBar.noBorder && styles.border,
-      ]}
-    >
+    <View style={[overNextPart, { paddingTop: insets.top, backgroundColor: topBar.background }]}>
       <View style={styles.bar}>
         <View
           style={styles.side}
@@ -109,7 +103,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
               label={i18n.t('common.goBack')}
               icon={backButton?.icon ?? headerBack}
               colour={backButton?.colour ?? titleColour}
-              testID={backButton?.testID ?? 'back-button'}
+              testID="back-button"
               onPress={() => void pop(screen.id)}
             />
           )}
@@ -124,7 +118,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
                   role="heading"
                   colour={titleColour}
                   numberOfLines={subtitle?.text ? 1 : 2}
-                  style={{ textAlign: title.alignment ?? 'center' }}
+                  style={styles.title}
                 />
               )}
           {!!subtitle?.text && (
@@ -134,7 +128,7 @@ export const TopBar = ({ screen, topBar, hasBackButton }: Props) => {
               colour={titleColour}
               {...subtitle}
               numberOfLines={1}
-              style={{ textAlign: title?.alignment ?? 'center' }}
+              style={styles.title}
             />
           )}
         </View>
@@ -154,7 +148,6 @@ const NARROWEST_TITLE = 88;
 const DEFAULT_COLOUR = '#FFFFFF';
 
 const styles = StyleSheet.create({
-  border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(0, 0, 0, 0.16)' },
   bar: {
     height: topBarSizes.height,
     flexDirection: 'row',
@@ -179,4 +172,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: topBarSizes.side,
   },
+  title: { textAlign: 'center' },
 });

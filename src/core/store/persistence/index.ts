@@ -1,6 +1,5 @@
 import type { Store, UnknownAction } from '@reduxjs/toolkit';
 
-import { putInOrder } from '@/data/clients/putInOrder';
 import { atMost } from '@/platform/atMost';
 import { patiently } from '@/platform/patiently';
 import type { KeyValueStorage } from '@/platform/storage/contract';
@@ -12,10 +11,10 @@ import type { SavedState } from '../restored';
 import { rootReducer } from '../rootReducer';
 import type { RootState } from '../rootState';
 import { readRecord } from './records';
+import type { Reading } from './records';
 import { saveChanges } from './saveChanges';
 import type { Saving } from './saveChanges';
 import { keepBookings } from './savedBookings';
-import type { Reading } from './savedCopy';
 
 const LONGEST_WAIT_MS = 3000;
 
@@ -46,8 +45,8 @@ export async function restoreAndSave(
   { longestWait = LONGEST_WAIT_MS, onReadLate }: Restore = {},
 ): Promise<Restored> {
   const bookings = keepBookings(storage);
-  const readKey = async (key: StoreKey): Promise<unknown> =>
-    putInOrder(await (key === 'bookingsVireo' ? bookings.readFirst() : readRecord(storage, key)));
+  const readKey = (key: StoreKey): Promise<unknown> =>
+    key === 'bookingsVireo' ? bookings.readFirst() : readRecord(storage, key);
 
   const inTime: Reading[] = [];
   let take = (reading: Reading) => void inTime.push(reading);

@@ -48,6 +48,22 @@ function aStorage(saved: Record<string, unknown> = {}): Memory {
 
 const aStoredBooking = (type: string) => ({ details: aBooking(), lastName: 'Oakes', type });
 
+/** Each has an entry of its own, and a list names them all. */
+const savedBookings = (types: Record<string, string>, customerId?: string) => ({
+  ...Object.fromEntries(
+    Object.entries(types).map(([pnr, type]) => [
+      `bookingsVireo/upcoming/${pnr}`,
+      { ...aStoredBooking(type), customerId },
+    ]),
+  ),
+  bookingsVireo: {
+    customerId,
+    entries: Object.entries(types).map(([pnr, type]) => {
+      return { list: 'upcoming', pnr, type, arrivals: [] };
+    }),
+  },
+});
+
 async function startWith(storage: KeyValueStorage) {
   const store = createStore();
   await restoreAndSave(store, storage);
@@ -105,24 +121,11 @@ describe('what a start brings back', () => {
   });
 
   test('no bookings of a former customer, if the app ended before they were removed', async () => {
-    const bookings = { MINE: aStoredBooking('MANUAL'), ADAS: aStoredBooking('ACCOUNT') };
     const { bookingsVireo } = await restored({
       user: { account: { customerId: 'ben' } },
-      bookingsVireo: { customerId: 'ada', upcoming: { status: 0, bookings } },
+      ...savedBookings({ MINE: 'MANUAL', ADAS: 'ACCOUNT' }, 'ada'),
     });
     expect(Object.keys(bookingsVireo.upcoming.bookings)).toEqual(['MINE']);
-  });
-
-  test('lists without the empty places that an earlier version saved', async () => {
-    const saved = aStoredBooking('MANUAL');
-    const { details } = saved;
-    const withGaps = { ...details, outbound: [null, ...details.outbound], inbound: null };
-    const state = await restored({
-      user: { account: { profile: { roles: [null, { name: 'any' }] } } },
-      'bookingsVireo/upcoming/SPARSE': { ...saved, details: withGaps },
-    });
-    expect(state.user.account?.profile?.roles).toEqual([{ name: 'any' }]);
-    expect(state.bookingsVireo.upcoming.bookings.SPARSE).toEqual(saved);
   });
 
   test('the saved connection overrides one that was reported before the restore', async () => {
@@ -195,10 +198,9 @@ describe('a damaged copy', () => {
       Object.fromEntries(Object.entries(initial).map(([key, value]) => [key, spoilFields(value)])),
     );
     expect(state).toEqual(initial);
-    expect(
-      (await restored({ bookingsVireo: { upcoming: { status: 0, bookings: 'a text' } } }))
-        .bookingsVireo,
-    ).toEqual(initial.bookingsVireo);
+    expect((await restored({ bookingsVireo: { entries: 'a text' } })).bookingsVireo).toEqual(
+      initial.bookingsVireo,
+    );
   });
 
   test("a list of recent stations in another format doesn't stop the restore", async () => {
@@ -381,7 +383,7 @@ test('a booking that is found without being listed is shown to its owner only', 
 
 describe('a storage that fails', () => {
   const launch = { initial: false, GDPRAccepted: true };
-  const bookings = { upcoming: { status: 0, bookings: { STORED: aStoredBooking('MANUAL') } } };
+  const bookings = savedBookings({ STORED: 'MANUAL' });
 
   /** Fails to read until told otherwise. */
   function aLockedStorage(saved: Record<string, unknown>) {
@@ -405,7 +407,7 @@ describe('a storage that fails', () => {
   }
 
   test('three times and then reads loses nothing', async () => {
-    const storage = aStorage({ launch, bookingsVireo: bookings });
+    const storage = aStorage({ launch, ...bookings });
     let refusals = 3;
     const starting = startWith({
       ...storage,
@@ -417,11 +419,12 @@ describe('a storage that fails', () => {
     await jest.advanceTimersByTimeAsync(1000);
     const store = await starting;
 
-    expect(store.getState()).toMatchObject({ launch, bookingsVireo: bookings });
+    expect(store.getState()).toMatchObject({ launch });
+    expect(getPnrs(store)).toEqual(['STORED']);
   });
 
   test('to answer for one key still restores the others', async () => {
-    const storage = aStorage({ launch, bookingsVireo: bookings });
+    const storage = aStorage({ launch, ...bookings });
     const store = await startWithout({
       ...storage,
       getItem: key =>
@@ -431,7 +434,7 @@ describe('a storage that fails', () => {
   });
 
   test('is not written to, and is read again while the app is open', async () => {
-    const storage = aLockedStorage({ launch, bookingsVireo: bookings });
+    const storage = aLockedStorage({ launch, ...bookings });
     const store = await startWithout(storage);
     store.dispatch(updateConnectionStatus(false));
     await jest.advanceTimersByTimeAsync(600_000);
@@ -439,7 +442,8 @@ describe('a storage that fails', () => {
 
     storage.unlock();
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(store.getState()).toMatchObject({ launch, bookingsVireo: bookings });
+    expect(store.getState()).toMatchObject({ launch });
+    expect(getPnrs(store)).toEqual(['STORED']);
     expect(storage.entries.get('store:connectionState')).toBe('{"isConnected":false}');
   });
 
@@ -447,7 +451,7 @@ describe('a storage that fails', () => {
     const storage = aLockedStorage({
       app: { cid: 'MOB-first-start' },
       loginSplash: { numberOfLaunches: 7 },
-      bookingsVireo: bookings,
+      ...bookings,
       bookingMagnetVireo: {
         recentStations: [
           { expiresAt: '2000-01-01T00:00:00Z', station: { uic: 'expired' } },
@@ -474,15 +478,7 @@ describe('a storage that fails', () => {
     ['somebody else has signed in', updateUser({ data: { customerId: 'ben' } as Customer })],
     ['the customer has signed out', resetAccountBookings()],
   ])('restores no account bookings when %s', async (_, event) => {
-    const storage = aLockedStorage({
-      bookingsVireo: {
-        customerId: 'ada',
-        upcoming: {
-          status: 0,
-          bookings: { MINE: aStoredBooking('MANUAL'), ADAS: aStoredBooking('ACCOUNT') },
-        },
-      },
-    });
+    const storage = aLockedStorage(savedBookings({ MINE: 'MANUAL', ADAS: 'ACCOUNT' }, 'ada'));
     const store = await startWithout(storage);
     store.dispatch(event);
     storage.unlock();
@@ -633,15 +629,6 @@ describe('what is written', () => {
     await allIsWritten();
     expect([...storage.entries].join()).not.toContain('IN2DAYS');
     expect(getPnrs(await startWith(storage))).toEqual(['IN1DAYS']);
-  });
-
-  test('all bookings, when an earlier version had saved them as one text', async () => {
-    const upcoming = { status: 0, bookings: { STORED: aStoredBooking('MANUAL') } };
-    const storage = aStorage({ bookingsVireo: { upcoming } });
-    const store = await startWith(storage);
-    store.dispatch(addManualBooking(aTripIn(1)));
-    await allIsWritten();
-    expect(getPnrs(await startWith(storage))).toEqual(['STORED', 'IN1DAYS']);
   });
 
   test('again what a full storage refused, with the next change; it is reported once', async () => {

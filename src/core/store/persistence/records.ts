@@ -1,6 +1,11 @@
 import type { KeyValueStorage } from '@/platform/storage/contract';
 
+import type { StoreKey } from '../reducers';
+
 export const entryOf = (name: string) => `store:${name}`;
+
+/** Null if nothing is saved. */
+export type Reading = { key: StoreKey; record: unknown };
 
 /** What has to be written, all of it or nothing. */
 export type Change = {
@@ -21,6 +26,13 @@ export async function readRecord(storage: KeyValueStorage, name: string): Promis
     return null;
   }
 }
+
+/** The pass phrase identifies callers to the operator, so it is never saved in clear text. */
+const leaveOutPassphrase = (field: string, value: unknown) =>
+  field === 'passphrase' ? undefined : value;
+
+export const encode = (key: StoreKey, record: unknown) =>
+  JSON.stringify(record, key === 'user' ? leaveOutPassphrase : undefined);
 
 /** Quick for two states of the store, which share most of their records. */
 export function hasSameContent(one: unknown, other: unknown): boolean {

@@ -9,11 +9,9 @@ import { STORE_KEYS } from '../reducers';
 import type { StoreKey } from '../reducers';
 import type { SavedState } from '../restored';
 import type { RootState } from '../rootState';
-import { entryOf, hasSameContent, NO_CHANGE } from './records';
-import type { Change } from './records';
+import { encode, entryOf, hasSameContent, NO_CHANGE } from './records';
+import type { Change, Reading } from './records';
 import type { BookingsKeeper } from './savedBookings';
-import { encode, isAsSaved } from './savedCopy';
-import type { Reading } from './savedCopy';
 
 /** Nobody notices so much work. A busy phone is rarely idle, so each idle moment is used up. */
 const UNNOTICED_MS = 8;
@@ -127,9 +125,9 @@ export function saveChanges(
   });
 
   return {
-    noteSaved: reading => {
-      if (reading.key === 'bookingsVireo') return;
-      if (isAsSaved(reading, store.getState())) saved = { ...saved, [reading.key]: reading.record };
+    noteSaved: ({ key, record }) => {
+      if (key === 'bookingsVireo') return;
+      if (hasSameContent(record, store.getState()[key])) saved = { ...saved, [key]: record };
     },
     saveNow,
   };

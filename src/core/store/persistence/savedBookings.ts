@@ -4,7 +4,6 @@ import { ARRIVAL_STATE_MS, arrivalOf, legsOf } from '@/data/bookings/rules';
 import { addManualBooking, removeBooking } from '@/data/bookings/slice';
 import { BookingsLoadStatus, BookingType } from '@/data/bookings/state';
 import type { BookingsList, BookingsState, StoredBooking } from '@/data/bookings/state';
-import { putInOrder } from '@/data/clients/putInOrder';
 import { atMost } from '@/platform/atMost';
 import { nextTask } from '@/platform/quietMoment';
 import type { KeyValueStorage } from '@/platform/storage/contract';
@@ -65,7 +64,8 @@ const toEntry = ({
 });
 
 /** Trips that have just arrived come first, then the next ones, and those of the past last. */
-function sortByArrival(entries: Entry[], now: number): Entry[] {
+function sortByArrival(entries: Entry[]): Entry[] {
+  const now = Date.now();
   const nextArrival = ({ arrivals }: Entry) =>
     Math.min(...arrivals.filter(arrival => arrival + ARRIVAL_STATE_MS > now));
   return entries
@@ -122,9 +122,8 @@ export function keepBookings(storage: KeyValueStorage) {
     stored.set(name, undefined);
     if (!isBooking(record) || !isOwners(record)) return;
     const { customerId: _, ...booking } = record;
-    found.set(entry, putInOrder(booking));
-    // Earlier versions didn't say whose it is, so it has to be written again.
-    if (entry.type) stored.set(name, booking);
+    found.set(entry, booking);
+    stored.set(name, booking);
   }
 
   function readAll(wanted: Entry[]): Promise<void> {
@@ -158,11 +157,8 @@ export function keepBookings(storage: KeyValueStorage) {
      * Returns what a first screen may show, or null if nothing is saved. Fails if that can't be found
      * out now.
      */
-    async readFirst(now = Date.now()): Promise<unknown> {
+    async readFirst(): Promise<unknown> {
       const record = await readRecord(storage, BOOKINGS);
-      // An earlier version saved all bookings as one text.
-      if (isRecord(record) && 'upcoming' in record) return record;
-
       const { entries: listed, ...rest }: Record<string, unknown> = isRecord(record) ? record : {};
       entries = Array.isArray(listed) ? listed.filter(isEntry) : [];
       others = rest;
@@ -177,7 +173,7 @@ export function keepBookings(storage: KeyValueStorage) {
       isOutlineStored = isWhole;
       for (const entry of entries) unread.set(nameOf(entry), entry);
 
-      const first = isWhole ? sortByArrival(entries, now).slice(0, FIRST_BOOKINGS) : entries;
+      const first = isWhole ? sortByArrival(entries).slice(0, FIRST_BOOKINGS) : entries;
       for (let tries = 0; tries < FIRST_TRIES; tries += 1) {
         await readAll(first);
       }
@@ -185,8 +181,8 @@ export function keepBookings(storage: KeyValueStorage) {
     },
 
     /** Tries to read the others. Returns all that were read so far, or undefined if none was added. */
-    async readMore(now = Date.now()): Promise<BookingsState | undefined> {
-      const wanted = sortByArrival([...unread.values()], now);
+    async readMore(): Promise<BookingsState | undefined> {
+      const wanted = sortByArrival([...unread.values()]);
       // In small steps, since the traveller is already using the app.
       for (let start = 0; start < wanted.length; start += FIRST_BOOKINGS) {
         await readAll(wanted.slice(start, start + FIRST_BOOKINGS));

@@ -46,7 +46,7 @@ const changePlaces = (leg: Leg, change: (seat: Seat) => Product): Leg => {
   return { ...onTrain(leg), addOnLeg: leg.addOnLeg && onTrain(leg.addOnLeg) };
 };
 
-/** An older version may have saved them in another form. */
+/** A damaged record may have them in another form. */
 const ticketsOf = (details: Booking | null): Ticket[] =>
   Array.isArray(details?.tickets) ? details.tickets : [];
 

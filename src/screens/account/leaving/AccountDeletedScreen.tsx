@@ -36,7 +36,6 @@ AccountDeletedScreen.options = (): ScreenOptions => ({
   topBar: {
     title: { text: i18n.t('accountOptions.deleteYourAccount.succssTitle'), colour: Charcoal },
     background: White,
-    noBorder: true,
     backButton: { visible: false },
   },
   statusBar: { style: 'dark' },

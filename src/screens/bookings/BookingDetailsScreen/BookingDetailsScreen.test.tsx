@@ -114,7 +114,7 @@ test('a booking that can’t be shown is reported with its reference, never with
   jest.spyOn(console, 'error').mockReturnValue();
   // A refresh would mend it.
   await phone.server.change({ faults: [{ kind: 'drop', service: 'gateway' }] });
-  keep({ ...sampleBookings.oneWay(), tickets: 'of an older version' as never });
+  keep({ ...sampleBookings.oneWay(), tickets: 'damaged' as never });
   await open('NWTC42');
   expect(screen.getByTestId('corvanta-error')).toBeTruthy();
 

@@ -197,7 +197,7 @@ describe('a booking that was changed elsewhere', () => {
 
 test('tickets that can’t be shown are replaced for the next opening', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const booking = { ...sampleBookings.oneWay(), tickets: 'of an older version' as never };
+  const booking = { ...sampleBookings.oneWay(), tickets: 'damaged' as never };
   await open(booking);
   expect(screen.getByText('Try again')).toBeTruthy();
   await waitFor(() => expect(getStored('upcoming', booking)?.tickets).toHaveLength(1));

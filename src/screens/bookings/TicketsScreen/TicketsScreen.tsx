@@ -133,5 +133,5 @@ export const TicketsScreen: ScreenComponent<'TicketsScreen'> = WithFeedback(Tick
 
 TicketsScreen.options = () => ({
   statusBar: { visible: true, drawBehind: false, style: 'dark' },
-  topBar: { noBorder: true, title: { text: i18n.t('ticketsScreen.title.passenger') } },
+  topBar: { title: { text: i18n.t('ticketsScreen.title.passenger') } },
 });

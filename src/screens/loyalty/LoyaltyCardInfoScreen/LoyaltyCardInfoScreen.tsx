@@ -87,7 +87,6 @@ LoyaltyCardInfoScreen.options = () => ({
     visible: true,
     drawBehind: true,
     background: 'transparent',
-    noBorder: true,
     // The cross is the way back, also when a link has pushed the screen.
     backButton: { visible: false },
   },

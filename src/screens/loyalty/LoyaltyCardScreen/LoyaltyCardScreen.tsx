@@ -81,7 +81,6 @@ LoyaltyCardScreen.options = () => ({
     visible: true,
     drawBehind: true,
     background: 'transparent',
-    noBorder: true,
     title: { text: '' },
     backButton: { visible: true },
   },

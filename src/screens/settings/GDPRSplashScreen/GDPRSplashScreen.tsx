@@ -83,6 +83,6 @@ GDPRSplashScreen.options = () => ({
     visible: true,
     drawBehind: false,
     backButton: { visible: false },
-    title: { component: NavBar, alignment: 'center' },
+    title: { component: NavBar },
   },
 });
