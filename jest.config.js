@@ -1,5 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
+require('./scripts/simulatorSettings');
+
 /** These packages ship modern modules, which Jest needs transformed. */
 const transformed = ['react-redux', '@reduxjs/toolkit', 'immer', '@ua', '@launchdarkly'];
 

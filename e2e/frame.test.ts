@@ -87,6 +87,7 @@ test('going back restores the keyboard focus, and the browser’s back button cl
   const isFocusVisible = () =>
     enterReference.evaluate(element => element.matches(':focus-visible'));
   assert.equal(await isFocusVisible(), true);
+  await traveller.press('tab', 'More');
   await enterReference.click();
   await traveller.find('textbox', /^Last name/).fill('W');
   await page.keyboard.press('Escape');

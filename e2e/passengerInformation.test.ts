@@ -81,12 +81,6 @@ test('after a failed save the entries are still there, and can be sent again', a
   const traveller = await openBooking(t, documentsMissing);
   await traveller.press('button', 'Add passenger information');
   await traveller.press('button', /Nora Whitcombe/);
-  await traveller.press('button', 'Save');
-  const missing = traveller.page.getByText('Please complete the following fields');
-  await waitFor('what is missing, below the title', async () => {
-    const { y } = (await missing.boundingBox()) ?? { y: 0 };
-    return y > 100;
-  });
   await fillInDocument(traveller, nora);
 
   await traveller.changeWorld({ faults: [{ kind: 'drop' }] });
@@ -98,4 +92,17 @@ test('after a failed save the entries are still there, and can be sent again', a
   await traveller.findRecord('requests', 'POST /passenger-information');
   assert.equal(await traveller.find('textbox', 'Travel document number').inputValue(), 'AB1234567');
   await saveInformation(traveller, 'Nora Whitcombe');
+});
+
+test('after a refused save, the list of what is missing is in view', async t => {
+  const traveller = await openBooking(t, documentsMissing);
+  await traveller.press('button', 'Add passenger information');
+  await traveller.press('button', /Nora Whitcombe/);
+  await traveller.press('button', 'Save');
+  const status = traveller.page.getByText('Information required').last();
+  const list = traveller.page.getByText('Please complete the following fields');
+  await waitFor('the list below the status', async () => {
+    const [above, below] = [await status.boundingBox(), await list.boundingBox()];
+    return above && below && above.y > 0 && below.y > above.y;
+  });
 });

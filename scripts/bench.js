@@ -2,10 +2,9 @@
 // bench -- cold` runs only cases with "cold" in their name.
 const path = require('node:path');
 const { exportApp } = require('./exportApp');
-const { readSettings } = require('./settings');
 
+require('./simulatorSettings');
 require('tsx/cjs');
-globalThis.BUILD_SETTINGS = readSettings();
 const { chromium } = require('playwright-core');
 const { cases } = require('../bench/cases');
 const { closePhones } = require('../bench/stage');

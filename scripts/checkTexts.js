@@ -1,7 +1,5 @@
 // Compares the texts of each market with the English ones, and prints a line for each fault.
-const { readSettings } = require('./settings');
-
-globalThis.BUILD_SETTINGS = readSettings();
+require('./simulatorSettings');
 const { findFaults } = require('../src/localisation/check/faults.ts');
 const { MarketCode } = require('../src/localisation/markets.ts');
 

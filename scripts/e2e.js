@@ -6,10 +6,9 @@ const { availableParallelism, tmpdir } = require('node:os');
 const path = require('node:path');
 const { pathToFileURL } = require('node:url');
 const { exportApp } = require('./exportApp');
-const { readSettings } = require('./settings');
 
+require('./simulatorSettings');
 require('tsx/cjs');
-globalThis.BUILD_SETTINGS = readSettings();
 const { startBrowser } = require('../e2e/browser');
 const { serveApp } = require('../simulator/serve');
 

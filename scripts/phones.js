@@ -3,10 +3,9 @@
 const { spawn } = require('node:child_process');
 const path = require('node:path');
 const { exportPhones } = require('./exportApp');
-const { readSettings } = require('./settings');
 
+require('./simulatorSettings');
 require('tsx/cjs');
-globalThis.BUILD_SETTINGS = readSettings();
 const { serveApp } = require('../simulator/serve');
 
 const root = path.resolve(__dirname, '..');

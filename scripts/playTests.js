@@ -2,9 +2,8 @@
 // test starts as soon as there is room. With a process per file, each would load the tools again,
 // and the others would wait for the slowest.
 const { describe } = require('node:test');
-const { readSettings } = require('./settings');
 
-globalThis.BUILD_SETTINGS = readSettings();
+require('./simulatorSettings');
 
 const [places, ...files] = process.argv.slice(2);
 

@@ -7,6 +7,7 @@ const { findUnreleasable, readSettings } = require('./settings');
 let folder;
 
 beforeAll(() => {
+  process.env.SETTINGS_FILE = '.env';
   folder = mkdtempSync(path.join(tmpdir(), 'settings-'));
   cpSync(path.join(__dirname, '../.env.example'), path.join(folder, '.env.example'));
 });

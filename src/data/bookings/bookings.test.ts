@@ -574,6 +574,20 @@ describe('a booking that was changed elsewhere', () => {
     expect(readTickets()).toEqual(await readCurrent());
   });
 
+  test('is complete although an open ticket page has asked for the same trains meanwhile', async () => {
+    exchange();
+    play({ kind: 'hold', operation: 'getTickets', times: 1 });
+    const refresh = store.dispatch(fetchBookingDetails(request));
+    while (world.held.length === 0) await new Promise(setImmediate);
+    play({ kind: 'drop', operation: 'getTickets' });
+    await store.dispatch(fetchBookingDetails({ ...request, withTickets: true }));
+    expect(find('TRPH72')).toMatchObject({ isOutdated: true });
+    world.letGo();
+    await refresh;
+    expect(readTickets()).toEqual(await readCurrent());
+    expect(find('TRPH72')).not.toHaveProperty('isOutdated');
+  });
+
   test('keeps its tickets if it is only added again', async () => {
     const details = world.part(makeBookings).get('TRPH72')?.booking as Booking;
     store.dispatch(addManualBooking({ ...request, details }));

@@ -133,7 +133,8 @@ async function loadWithTickets(request: BookingRequest): Promise<FetchedDetails>
   };
   const [trains, ticketLogin] = await Promise.all([load(loadTrains), load(loadTickets)]);
   // While the tickets were loading, a newer login may have brought other trains.
-  const isNewest = trains?.details === newestLogins.get(pnr)?.booking;
+  const isNewest =
+    JSON.stringify(trains?.details) === JSON.stringify(newestLogins.get(pnr)?.booking);
   const details = isNewest ? trains?.details : undefined;
   return { pnr, details, tickets: ticketLogin?.tickets ?? null, booked };
 }

@@ -22,34 +22,37 @@ function settle(pages: HTMLElement, isForward: boolean): void {
 
 /** Browsers turn pages by finger, wheel and key. With a mouse, dragging would only select text. */
 export function turnPagesByMouse(): void {
-  document.addEventListener('pointerdown', ({ target, pointerType, pointerId, clientX: startX }) => {
-    const pages = pointerType === 'mouse' ? findPages(target) : undefined;
-    if (!pages) return;
-    const { scrollLeft: start, style } = pages;
-    const { scrollSnapType } = style;
-    const release = new AbortController();
-    let isForward = true;
+  document.addEventListener(
+    'pointerdown',
+    ({ target, pointerType, pointerId, clientX: startX }) => {
+      const pages = pointerType === 'mouse' ? findPages(target) : undefined;
+      if (!pages) return;
+      const { scrollLeft: start, style } = pages;
+      const { scrollSnapType } = style;
+      const release = new AbortController();
+      let isForward = true;
 
-    const follow = ({ clientX, movementX }: PointerEvent) => {
-      const isDragged = pages.hasPointerCapture(pointerId);
-      if (!isDragged && Math.abs(clientX - startX) < LEAST_MOVE_PX) return;
-      // Also keeps what lies below the pointer from being pressed.
-      pages.setPointerCapture(pointerId);
-      style.scrollSnapType = 'none';
-      pages.scrollLeft = start + startX - clientX;
-      if (movementX !== 0) isForward = movementX < 0;
-    };
-    const letGo = () => {
-      release.abort();
-      style.userSelect = '';
-      if (pages.hasPointerCapture(pointerId)) settle(pages, isForward);
-      // Only now, since the browser would jump to a page otherwise.
-      style.scrollSnapType = scrollSnapType;
-    };
+      const follow = ({ clientX, movementX }: PointerEvent) => {
+        const isDragged = pages.hasPointerCapture(pointerId);
+        if (!isDragged && Math.abs(clientX - startX) < LEAST_MOVE_PX) return;
+        // Also keeps what lies below the pointer from being pressed.
+        pages.setPointerCapture(pointerId);
+        style.scrollSnapType = 'none';
+        pages.scrollLeft = start + startX - clientX;
+        if (movementX !== 0) isForward = movementX < 0;
+      };
+      const letGo = () => {
+        release.abort();
+        style.userSelect = '';
+        if (pages.hasPointerCapture(pointerId)) settle(pages, isForward);
+        // Only now, since the browser would jump to a page otherwise.
+        style.scrollSnapType = scrollSnapType;
+      };
 
-    style.userSelect = 'none';
-    document.addEventListener('pointermove', follow, release);
-    document.addEventListener('pointerup', letGo, release);
-    document.addEventListener('pointercancel', letGo, release);
-  });
+      style.userSelect = 'none';
+      document.addEventListener('pointermove', follow, release);
+      document.addEventListener('pointerup', letGo, release);
+      document.addEventListener('pointercancel', letGo, release);
+    },
+  );
 }
