@@ -89,8 +89,11 @@ test('in a wide window the app is shown in a phone frame, next to the recorder',
   assert.equal(await app.evaluate(() => window.innerWidth), 390);
 
   await app.getByRole('button', { name: 'OK' }).waitFor();
+  const open = page.getByRole('button', { name: 'Open', exact: true });
+  await open.click();
+  await app.getByRole('heading', { name: 'Payment accepted' }).waitFor();
   await page.getByLabel('Name').selectOption('ChangePasswordScreen');
-  await page.getByRole('button', { name: 'Open', exact: true }).click();
+  await open.click();
   const title = app.getByRole('heading', { name: 'Change password' });
   const top = await title.evaluate(heading => heading.getBoundingClientRect().top);
   assert.ok(top > 47, 'the title stands below the status bar');
@@ -114,4 +117,12 @@ test('in a wide window the app is shown in a phone frame, next to the recorder',
   await page.getByLabel('Scenario').selectOption('Tomorrow');
   await page.getByText('Every clock is a day ahead.').waitFor();
   assert.equal(await app.evaluate(() => window.__simulator.clockOffset), 24 * HOUR_MS);
+
+  // As when the developer tools open beside it.
+  await page.setViewportSize({ ...WIDE, width: 900 });
+  await page.getByLabel('Time in the app').fill('2031-05-13T09:30');
+  await page.keyboard.press('Enter');
+  await page.getByText('09:30', { exact: true }).waitFor();
+  await page.getByLabel('Region').selectOption('Germany');
+  await app.getByText('Neue Bedingungen').waitFor();
 });
