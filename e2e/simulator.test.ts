@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { SAMPLE_PASSWORD, sampleCustomers } from '../simulator/samples/customers';
-import { test, Traveller } from './traveller';
+import { seeEqual, test, Traveller } from './traveller';
 
 const HOUR_MS = 3_600_000;
 const WIDE = { width: 1366, height: 800 };
@@ -116,7 +116,7 @@ test('in a wide window the app is shown in a phone frame, next to the recorder',
 
   await page.getByLabel('Scenario').selectOption('Tomorrow');
   await page.getByText('Every clock is a day ahead.').waitFor();
-  assert.equal(await app.evaluate(() => window.__simulator.clockOffset), 24 * HOUR_MS);
+  await seeEqual(() => app.evaluate(() => window.__simulator.clockOffset), 24 * HOUR_MS);
 
   // As when the developer tools open beside it.
   await page.setViewportSize({ ...WIDE, width: 900 });

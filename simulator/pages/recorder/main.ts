@@ -29,7 +29,7 @@ function follow(): void {
   stream.addEventListener('changed', event => {
     world = read<WorldDescription>(event);
     // A control that is replaced while it is pressed would lose the press.
-    if (!controls.matches(':active')) drawControls();
+    if (!controls.querySelector('button:active, .toggle:active')) drawControls();
     else window.addEventListener('pointerup', drawControlsLater, { once: true });
     tellApps(world);
     setClock(world.clockOffset);

@@ -32,7 +32,9 @@ export function turnPagesByMouse(): void {
       const release = new AbortController();
       let isForward = true;
 
-      const follow = ({ clientX, movementX }: PointerEvent) => {
+      const follow = ({ buttons, clientX, movementX }: PointerEvent) => {
+        // A menu of the browser can hide that the button was released.
+        if (buttons !== 1) return letGo();
         const isDragged = pages.hasPointerCapture(pointerId);
         if (!isDragged && Math.abs(clientX - startX) < LEAST_MOVE_PX) return;
         // Also keeps what lies below the pointer from being pressed.
