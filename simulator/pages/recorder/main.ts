@@ -17,7 +17,19 @@ const controls = find('controls');
 let stream: EventSource | undefined;
 let world: WorldDescription | undefined;
 
-const drawControls = () => world && replaceContent(controls, ...drawPanels(world));
+const IN_USE = 'button:active, .toggle:active, #clock:focus';
+
+/** A control that is replaced while somebody uses it would lose the press, or what was typed. */
+function drawControls(): void {
+  if (!world) return;
+  if (controls.querySelector(IN_USE)) {
+    window.addEventListener('pointerup', drawControlsLater, { once: true });
+    window.addEventListener('focusout', drawControlsLater, { once: true });
+  } else {
+    replaceContent(controls, ...drawPanels(world));
+  }
+}
+
 const drawControlsLater = () => setTimeout(drawControls);
 
 const read = <Content>(event: MessageEvent<string>) => JSON.parse(event.data) as Content;
@@ -28,9 +40,7 @@ function follow(): void {
   stream.addEventListener('recorded', event => addRecord(read<RecordedItem>(event)));
   stream.addEventListener('changed', event => {
     world = read<WorldDescription>(event);
-    // A control that is replaced while it is pressed would lose the press.
-    if (!controls.querySelector('button:active, .toggle:active')) drawControls();
-    else window.addEventListener('pointerup', drawControlsLater, { once: true });
+    drawControls();
     tellApps(world);
     setClock(world.clockOffset);
   });

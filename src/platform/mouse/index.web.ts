@@ -39,6 +39,8 @@ export function turnPagesByMouse(): void {
         if (!isDragged && Math.abs(clientX - startX) < LEAST_MOVE_PX) return;
         // Also keeps what lies below the pointer from being pressed.
         pages.setPointerCapture(pointerId);
+        window.getSelection()?.empty();
+        style.userSelect = 'none';
         style.scrollSnapType = 'none';
         pages.scrollLeft = start + startX - clientX;
         if (movementX !== 0) isForward = movementX < 0;
@@ -51,7 +53,6 @@ export function turnPagesByMouse(): void {
         style.scrollSnapType = scrollSnapType;
       };
 
-      style.userSelect = 'none';
       document.addEventListener('pointermove', follow, release);
       document.addEventListener('pointerup', letGo, release);
       document.addEventListener('pointercancel', letGo, release);
