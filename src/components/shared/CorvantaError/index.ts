@@ -1,1 +1,2 @@
 export { CorvantaError, type CorvantaErrorProps } from './CorvantaError';
+export { useOfflineText } from './useOfflineText';

@@ -8,6 +8,7 @@ import { Pictogram } from '@/components/shared/Pictogram';
 import { Colours, opacity, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { explainFailure } from '@/data/clients';
 import type { SavedCard } from '@/data/customer/state';
 import { i18n } from '@/localisation';
 import { EmptyList } from '@/screens/account/components/EmptyList';
@@ -22,9 +23,9 @@ const { MistGrey, SilverGrey, White } = Colours.Greyscale;
 export const SavedCardsScreen: ScreenComponent<'SavedCardsScreen'> = ({ onReturnError }) => {
   useTrackScreenView(SAVED_CARDS_SCREEN);
   const { isOpen, pop } = useNavigation();
-  const { cards, remove, isDeleting } = useSavedCards(() => {
+  const { cards, remove, isDeleting } = useSavedCards(error => {
     if (!isOpen()) return;
-    onReturnError?.('accounts.feedback.generalError');
+    onReturnError?.(explainFailure(error, 'accounts.feedback.generalError'));
     void pop();
   });
   // The card itself, since its place in the list changes when another one is deleted.

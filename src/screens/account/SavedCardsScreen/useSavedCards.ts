@@ -20,7 +20,7 @@ async function loadCards(): Promise<SavedCard[]> {
 }
 
 /** The customer's payment cards. `onNoCards` is called if they can't be loaded at all. */
-export function useSavedCards(onNoCards: () => void) {
+export function useSavedCards(onNoCards: (error: unknown) => void) {
   const { setFeedbackState } = useFeedbackState();
   const [deleteCard, { loading: isDeleting }] = useMutation(
     DeleteIdentitySavedCardDocument,
@@ -31,7 +31,7 @@ export function useSavedCards(onNoCards: () => void) {
     load: loadCards,
     onFailure: (error, isEmpty) => {
       logError('Saved cards', error);
-      if (isEmpty) onNoCards();
+      if (isEmpty) onNoCards(error);
     },
   });
 

@@ -7,6 +7,7 @@ import { LoadFailure } from '@/components/shared/LoadFailure';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import type { ScreenOptions } from '@/core/navigation/navigator';
 import { logError } from '@/core/services/logError';
+import { explainFailure } from '@/data/clients';
 import { i18n } from '@/localisation';
 import { RefreshControl } from '@/platform/pullToRefresh';
 import { EmptyList } from '@/screens/account/components/EmptyList';
@@ -33,7 +34,7 @@ export const ViewSubscriptionsScreen = () => {
       // Without passes the page itself says it.
       if (isEmpty) return;
       setFeedbackState({
-        message: i18n.t('accounts.feedback.generalError'),
+        message: i18n.t(explainFailure(error, 'accounts.feedback.generalError')),
         isError: true,
         isOnlyForScreen: true,
       });

@@ -1,4 +1,4 @@
-import { CorvantaError } from '@/components/shared/CorvantaError';
+import { CorvantaError, useOfflineText } from '@/components/shared/CorvantaError';
 import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { CorvantaWebView, useVisit, WithAuthHeaders } from '@/components/shared/CorvantaWebView';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
@@ -12,7 +12,7 @@ type Props = ScreenComponentProps<'MYBScreen'>;
 
 function NoPage() {
   const { pop } = useNavigation();
-  return <CorvantaError pictogram="ticketDark" onPress={() => void pop()} />;
+  return <CorvantaError pictogram="ticketDark" {...useOfflineText()} onPress={() => void pop()} />;
 }
 
 const BookingPage = WithAuthHeaders(({ headers, ...props }: Props & { headers: PageHeaders }) => {

@@ -1,4 +1,4 @@
-import { CorvantaError } from '@/components/shared/CorvantaError';
+import { CorvantaError, useOfflineText } from '@/components/shared/CorvantaError';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { i18n } from '@/localisation';
 
@@ -10,6 +10,7 @@ export function NoTickets() {
       pictogram="ticketDark"
       title={i18n.t('common.somethingWentWrong')}
       body={i18n.t('common.downloadTickets')}
+      {...useOfflineText()}
       ctaLabel={i18n.t('common.cta.tryAgain')}
       onPress={() => void pop()}
     />
