@@ -7,6 +7,7 @@ import {
   TicketsScreen,
 } from '@/core/navigation/names';
 import { push } from '@/core/navigation/navigator';
+import { updateConnectionStatus } from '@/core/store/slices/connection/slice';
 import {
   addManualBooking,
   addTicketsToBooking,
@@ -14,7 +15,7 @@ import {
   moveUpcomingToPast,
 } from '@/data/bookings/slice';
 import { SearchType } from '@/data/bookings/state';
-import type { Booking, Leg } from '@/data/bookings/state';
+import type { Booking, Leg, Product } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 import { i18n } from '@/localisation';
 
@@ -115,6 +116,9 @@ test('without the service and without stored tickets, the traveller reads so onc
   await open(sampleBookings.oneWay());
   const tryAgain = await screen.findByText('Try again');
   expect(screen.getAllByText(/^Sorry/)).toHaveLength(1);
+  act(() => void phone.store.dispatch(updateConnectionStatus(false)));
+  expect(screen.queryByText(/^Sorry/)).toBeNull();
+  screen.getByText('Please check your network connection, or try again later.');
   await act(async () => fireEvent.press(tryAgain));
   await waitFor(() => expect(screen.queryByText('Try again')).not.toBeOnTheScreen());
 });
@@ -224,8 +228,21 @@ test('the tickets of a past booking are stored in the past list', async () => {
   expect(getStored('upcoming', booking)).toBeUndefined();
 });
 
-test('a cancelled booking has no tickets, but a way back', async () => {
-  await open(await withTickets(sampleBookings.cancelled()));
+test('the open ticket of a trip that is cancelled says by whom, and leads back', async () => {
+  const booking = await withTickets(aBooking(UNKNOWN));
+  await open(booking);
+  const storeWith = (places: Partial<Product>) => {
+    const outbound = [aLeg({ cancelled: true, products: [{ isCancelled: true, ...places }] })];
+    const details = aBooking({ ...UNKNOWN, outbound });
+    const pnr = UNKNOWN.reference;
+    act(() => {
+      phone.store.dispatch(addManualBooking({ pnr, lastName: 'Whitcombe', details }));
+    });
+  };
+  storeWith({ exchangeOverrideReason: 'CANCELLATION PRR' });
+  expect(screen.getByText('Train cancelled')).toBeTruthy();
+  storeWith({});
+  expect(screen.getByText('Your booking has been cancelled')).toBeTruthy();
   expect(screen.getByText('Go back')).toBeTruthy();
 });
 
@@ -269,6 +286,17 @@ describe('passengers on separate trains', () => {
   });
 });
 
+test('whoever takes the earlier train comes first', async () => {
+  const booking = aBooking({
+    ...UNKNOWN,
+    passengers: [{}, {}],
+    outbound: [aLeg({ products: [givenUp, {}] })],
+    inbound: [aLeg({ from: 'paris', to: 'london', departsIn: days(9) })],
+  });
+  await open(await withTickets(booking));
+  expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+});
+
 test('whoever still takes a train comes first', async () => {
   const booking = aBooking({
     ...UNKNOWN,
@@ -299,21 +327,44 @@ test('a ticket card of a train that has been exchanged opens the ticket of the n
   expect(screen.getByText('LON - BRU')).toBeTruthy();
 });
 
-test.each<[string, Partial<Leg>]>([
-  ['the traveller', { cancelled: true }],
-  ['the operator', { products: aLeg({ products: [{ exchangeOverrideReason: 'PRR' }] }).products }],
-])('of two trains, one cancelled by %s has no ticket, and the other one has', async (_, change) => {
-  const booking = aBooking({
-    ...UNKNOWN,
-    outbound: [
-      aLeg({ to: 'brussels', ...(change as object) }),
-      aLeg({ from: 'brussels', to: 'cologne', departsIn: days(8) }),
-    ],
-  });
-  await open(await withTickets(booking));
-  const [cancelled, running] = booking.outbound.map(leg => leg.products?.[0]?.ticketNumber ?? '');
-  expect(screen.getByText(running ?? '')).toBeTruthy();
-  expect(screen.queryByText(cancelled ?? '')).toBeNull();
+test.each<[string, Partial<Leg>, number]>([
+  ['the traveller', { cancelled: true }, 0],
+  [
+    'the operator',
+    { products: aLeg({ products: [{ exchangeOverrideReason: 'PRR' }] }).products },
+    1,
+  ],
+])(
+  'of two trains, one cancelled by %s has no ticket, and the other one has',
+  async (_, change, notices) => {
+    const booking = aBooking({
+      ...UNKNOWN,
+      outbound: [
+        aLeg({ to: 'brussels', ...(change as object) }),
+        aLeg({ from: 'brussels', to: 'cologne', departsIn: days(8) }),
+      ],
+    });
+    await open(await withTickets(booking));
+    const [cancelled, running] = booking.outbound.map(leg => leg.products?.[0]?.ticketNumber ?? '');
+    expect(screen.getByText(running ?? '')).toBeTruthy();
+    expect(screen.queryByText(cancelled ?? '')).toBeNull();
+    expect(screen.queryAllByText('Train cancelled')).toHaveLength(notices);
+  },
+);
+
+test('the ticket of the way out doesn’t replace that of a cancelled way back without a word', async () => {
+  const cancelled = { isCancelled: true, exchangeOverrideReason: 'CANCELLATION PRR' };
+  const wayBack = { from: 'paris', to: 'london', departsIn: hours(3) } as const;
+  const booking = (departsIn: number) =>
+    aBooking({
+      ...UNKNOWN,
+      outbound: [aLeg({ departsIn })],
+      inbound: [aLeg({ ...wayBack, cancelled: true, products: [cancelled] })],
+    });
+  await open(await withTickets(booking(-days(2))));
+  expect(screen.getByText('Train cancelled')).toBeTruthy();
+  await open(await withTickets(booking(hours(1))));
+  expect(screen.queryByText('Train cancelled')).toBeNull();
 });
 
 test('an open ticket follows its booking, such as to another coach', async () => {

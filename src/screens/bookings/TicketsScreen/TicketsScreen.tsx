@@ -14,6 +14,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
 import { isHighestTier } from '@/data/customer/tiers';
 import { i18n } from '@/localisation';
+import { DisruptedTrain } from '@/screens/bookings/components/DisruptionsWidget';
 import { useCloseOnRemoval } from '@/screens/bookings/hooks';
 
 import { NoTickets } from './components/NoTickets';
@@ -69,7 +70,8 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   }
   if (tickets.state === 'failed') return <NoTickets />;
   if (tickets.state === 'none') {
-    return <CorvantaError pictogram="ticketDark" onPress={() => void pop()} />;
+    const title = tickets.reason && i18n.t(tickets.reason);
+    return <CorvantaError pictogram="ticketDark" title={title} onPress={() => void pop()} />;
   }
   return (
     <View style={[S.screen, { backgroundColor }]}>
@@ -78,6 +80,11 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
           <Notification variant="warning" title={i18n.t('cancel.label.bookingChanged')} />
         </View>
       )}
+      {shown?.cancelled.map((leg, index) => (
+        <View key={index} style={S.notice}>
+          <DisruptedTrain leg={leg} />
+        </View>
+      ))}
       <ScrollView {...scrolling} testID="ticket-holder" style={S.screen}>
         <View ref={content} style={S.holder}>
           {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}

@@ -6,15 +6,18 @@ import {
   hasMissingPassengerInformation,
   hasSeat,
   isAbsOrigin,
+  isAOPCancelled,
   isPastDeparture,
   isRunning,
   isTicketWithheld,
+  legsOf,
 } from '@/data/bookings/rules';
 import type {
   AddOnLeg,
   Booking,
   BookingPassenger,
   Leg,
+  Product,
   StoredBooking,
   Ticket,
 } from '@/data/bookings/state';
@@ -33,6 +36,10 @@ export type TicketPage = {
   next: number;
   /** Whether the passenger still takes a train. */
   isTravelling: boolean;
+  /** The place of the passenger's train in the journey. */
+  position: number;
+  /** Trains that the passenger would have taken first. */
+  cancelled: Leg[];
 };
 
 type Train = {
@@ -87,9 +94,21 @@ function isUsed(train: Train, laterTrains: Train[], chosen?: Train): boolean {
 }
 
 /**
+ * The passenger's trains before this one that the operator has cancelled. Once this one has arrived,
+ * those after it count too, since nothing has taken their place.
+ */
+function findCancelled(details: Booking, { id }: BookingPassenger, { mainLeg }: Train): Leg[] {
+  const legs = legsOf(details);
+  const others = hasArrived(mainLeg) ? legs : legs.slice(0, legs.indexOf(mainLeg));
+  const isOwn = ({ passengerId, exchangeOverrideReason }: Product) =>
+    passengerId === id && Boolean(exchangeOverrideReason);
+  return others.filter(leg => isAOPCancelled(leg) && !hasArrived(leg) && leg.products?.some(isOwn));
+}
+
+/**
  * One page for each passenger who still travels, with their own seat on the chosen train. Without
  * one it is their next train: none may have been chosen, or the booking has changed since. Whoever
- * has no train left comes last.
+ * takes the earlier train comes first, and whoever has none left comes last.
  */
 export function getTicketPages({ details }: StoredBooking, opened: Opened): TicketPage[] {
   if (!details) return [];
@@ -115,9 +134,20 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
     const next = tickets.findIndex(ticket =>
       needed.some(({ mainLeg }) => getProductsBasedOnTicket(mainLeg, ticket, isABS)),
     );
-    return [{ passenger, tickets, next: Math.max(next, 0), isTravelling: needed.length > 0 }];
+    return [
+      {
+        passenger,
+        tickets,
+        next: Math.max(next, 0),
+        isTravelling: needed.length > 0,
+        position: trains.indexOf(train),
+        cancelled: findCancelled(details, passenger, train),
+      },
+    ];
   });
-  return pages.sort((a, b) => Number(b.isTravelling) - Number(a.isTravelling));
+  return pages.sort(
+    (a, b) => Number(b.isTravelling) - Number(a.isTravelling) || a.position - b.position,
+  );
 }
 
 /** Whether the page asks for information instead of showing a ticket. */

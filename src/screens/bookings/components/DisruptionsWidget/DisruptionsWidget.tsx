@@ -1,20 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { TrainDisruption } from '@/components/shared/TrainDisruption';
 import { useAppSelector } from '@/core/store/hooks';
 import { AOP } from '@/data/bookings/constants';
 import type { Booking, Leg } from '@/data/bookings/state';
 import { PaymentMethodEnum } from '@/data/schema/gateway.generated';
 import type { PostMessageType } from '@/data/webMessages/types';
 import { EVouchers } from '@/screens/bookings/components/EVouchers';
-import { TrainText } from '@/screens/bookings/components/TrainText';
 import { getPassengerNumbers } from '@/screens/bookings/rules/bookingPages';
 import { getDisruptedLegs, getDisruptionReason } from '@/screens/bookings/rules/disruptedLegs';
 import { getTrainWords } from '@/screens/bookings/rules/trainWords';
 
+import { DisruptedTrain } from './DisruptedTrain';
 import { DisruptionPRR } from './DisruptionPRR';
-import { getDisruptionTitle, getDisruptionVariant } from './disruptionReasons';
 import { styles as S } from './DisruptionsWidget.styles';
 
 export type DisruptionsWidgetProps = {
@@ -67,20 +65,16 @@ export function DisruptionsWidget({
         const reason = getDisruptionReason(leg);
         const hasOptions = showOptions && reason === AOP.DISRUPTION_PRR;
         return (
-          <TrainDisruption
+          <DisruptedTrain
             key={index}
-            title={getDisruptionTitle(reason)}
-            subTitle={
-              <TrainText id="widgets.disruptions.content" words={getTrainWords(leg, locale)} />
-            }
-            variant={getDisruptionVariant(reason)}
+            leg={leg}
             arrowType="chevronRight"
             showOptions={hasOptions}
             isCollapsed={openType !== AOP.DISRUPTION_PRR}
             onPress={() => onPress(reason)}
           >
             {hasOptions && drawOptions(leg)}
-          </TrainDisruption>
+          </DisruptedTrain>
         );
       })}
       <EVouchers show={isEvoucherInfoShown} onClose={() => setIsEvoucherInfoShown(false)} />

@@ -1,1 +1,2 @@
+export { DisruptedTrain } from './DisruptedTrain';
 export { DisruptionsWidget } from './DisruptionsWidget';
