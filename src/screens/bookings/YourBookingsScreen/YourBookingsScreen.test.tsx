@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { initialiseTracking, PAST_BOOKINGS_SCREEN, UPCOMING_BOOKINGS_SCREEN } from '@/analytics';
 import {
@@ -9,10 +10,12 @@ import {
 import { mergeOptions } from '@/core/navigation/navigator';
 import { getTabs, TAB_BOOK, TAB_YOUR_BOOKINGS } from '@/core/navigation/tabs';
 import { setLocale } from '@/core/store/actions/setLocale';
+import { noteReturn } from '@/data/bookings/requests';
 import { addManualBooking } from '@/data/bookings/slice';
 import { BookingsLoadStatus, SearchType } from '@/data/bookings/state';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
+import { i18n } from '@/localisation';
 import { network } from '@/platform/network';
 
 import { isRecord } from '../../../../simulator/exchange';
@@ -93,6 +96,60 @@ test('a failure on another tab isn’t told later, when the bookings have been l
   await selectTab(TAB_YOUR_BOOKINGS);
   await waitFor(() => expect(getStatus()).toBe(BookingsLoadStatus.NONE));
   expect(screen.queryByText('Failed to update, please try again')).toBeNull();
+});
+
+describe('whoever comes back to the app', () => {
+  const FAILURE = 'Failed to update, please try again';
+  const getStored = () => phone.store.getState().bookingsVireo.upcoming;
+  let listen: jest.SpyInstance<unknown, Parameters<typeof AppState.addEventListener>>;
+  beforeEach(() => {
+    listen = jest.spyOn(AppState, 'addEventListener');
+  });
+
+  async function comeBack() {
+    noteReturn();
+    for (const state of ['background', 'active'] as const)
+      await act(async () => listen.mock.calls.forEach(([, tell]) => tell(state)));
+  }
+
+  test('finds the open list up to date, and hears nothing if that fails', async () => {
+    const details = { ...sampleBookings.oneWay(), locale: 'old' };
+    phone.store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
+    await phone.server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
+    await openTab();
+    await screen.findByText(FAILURE);
+    await waitFor(() => expect(screen.queryByText(FAILURE)).toBeNull());
+    await comeBack();
+    await waitFor(() => expect(getStored().status).toBe(BookingsLoadStatus.ERROR));
+    expect(screen.queryByText(FAILURE)).toBeNull();
+
+    await phone.server.change({ faults: [] });
+    await comeBack();
+    await waitFor(() => expect(getStored().bookings.NWTC42?.details?.locale).toBe('uk-en'));
+  });
+
+  test('hears nothing of what was asked before, even after asking again', async () => {
+    add('oneWay');
+    await phone.server.change({
+      faults: [
+        { operation: 'bookingLogin', kind: 'hold' },
+        { operation: 'bookingLogin', kind: 'loseAnswer' },
+      ],
+    });
+    await openTab();
+    await phone.server.waitForHeld();
+    await phone.server.change({ faults: [] });
+    await comeBack();
+    await selectTab(TAB_BOOK);
+    await selectTab(TAB_YOUR_BOOKINGS);
+    await waitFor(() => expect(getStored().status).toBe(BookingsLoadStatus.NONE));
+
+    const say = jest.spyOn(i18n, 't');
+    await act(() => phone.server.letGo());
+    await waitFor(() => expect(getStored().status).toBe(BookingsLoadStatus.ERROR));
+    expect(say).not.toHaveBeenCalledWith('common.feedback.failedUpdate');
+    say.mockRestore();
+  });
 });
 
 test.each([

@@ -1,12 +1,14 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { isCovered } from '@/core/navigation/navigator';
 import { NavigationContext } from '@/core/navigation/useNavigation';
 import { useDidAppear } from '@/core/navigation/visibility';
-import { onReturn } from '@/core/services/onReturn';
+import { onReturnToApp } from '@/core/services/onReturn';
 import type { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
+import { foreground } from '@/platform/foreground';
+import { network } from '@/platform/network';
 
 import { usePaginatedBookings } from './usePaginatedBookings';
 
@@ -18,15 +20,25 @@ export type BookingsPageProps = {
 /** Draws the stored bookings first, which the requests would delay. */
 const afterPaint = (work: () => unknown) => requestAnimationFrame(() => setTimeout(work));
 
-/** The list of a page. Reloaded each time the page appears, with a message if that fails. */
+/**
+ * The list of a page. Reloaded each time the page appears or the traveller returns to the app. She is
+ * only told of a failure if she is waiting for the list.
+ */
 export function useBookingsPage(searchType: SearchType, { activeTab = false }: BookingsPageProps) {
   const { setFeedbackState } = useFeedbackState();
   const list = usePaginatedBookings(searchType);
-  const { bookings, hasBookingsErrored, listingError, loadFirstPage } = list;
+  const { bookings, hasBookingsErrored, isLoading, listingError, loadFirstPage: refresh } = list;
+
+  const isAwaited = useRef(false);
+  const loadFirstPage = useCallback(() => {
+    isAwaited.current = true;
+    return refresh();
+  }, [refresh]);
 
   /** Whether "Load more" was pressed during this visit, so that the footer is on the screen. */
   const isAtFooter = useRef(false);
   const loadMore = () => {
+    isAwaited.current = true;
     isAtFooter.current = true;
     return list.loadMore();
   };
@@ -41,17 +53,24 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
     if (activeTab) afterPaint(loadFirstPage);
   }, [activeTab, loadFirstPage]);
 
-  // Subscribed only once, since phones also call a new listener at once.
-  const listAgain = useEffectEvent(() => {
-    if (listingError !== undefined) void loadFirstPage();
-  });
-  useEffect(() => onReturn(() => listAgain()), []);
-
   const componentId = useContext(NavigationContext);
+  const refreshIf = useEffectEvent((isSeen: boolean) => {
+    if (isSeen || listingError !== undefined) void refresh();
+  });
+  const comeBack = useEffectEvent(() => {
+    // What was asked before may still fail, after the new answer.
+    isAwaited.current = false;
+    refreshIf(activeTab && !isCovered(componentId));
+  });
+  // Subscribed only once, since phones also call a new listener at once.
+  useEffect(() => network.onChange(() => refreshIf(false)), []);
+  useEffect(() => onReturnToApp(() => comeBack()), []);
+
   // An effect event, since `setFeedbackState` changes with the customer, who needn't hear of old failures.
   const tellOfFailure = useEffectEvent(() => {
     // Whoever comes back to the list finds it loading again, and hears how that ends.
-    if (isCovered(componentId)) return;
+    if (!isAwaited.current || isCovered(componentId) || foreground.isLeft()) return;
+    isAwaited.current = false;
     // Without bookings the page itself says it.
     if (!bookings.some(({ details }) => details)) return;
     // So does the footer, if cards are missing above it.
@@ -62,9 +81,11 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
       message: i18n.t('common.feedback.failedUpdate'),
     });
   });
-  useEffect(() => {
+  // A layout effect, since the next load may begin before other effects run.
+  useLayoutEffect(() => {
     if (hasBookingsErrored) tellOfFailure();
-  }, [hasBookingsErrored, listingError]);
+    if (!isLoading) isAwaited.current = false;
+  }, [hasBookingsErrored, isLoading, listingError]);
 
-  return { ...list, loadMore };
+  return { ...list, loadFirstPage, loadMore };
 }
