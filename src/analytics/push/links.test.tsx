@@ -10,7 +10,7 @@ import { openPushLink } from '@/platform/push/links';
 import { useAirshipDeeplinks } from '.';
 
 const Home = ({ componentId }: { componentId: string }) => {
-  useAirshipDeeplinks(componentId);
+  useAirshipDeeplinks(componentId, () => {});
   return <CorvantaText>{`home ${componentId}`}</CorvantaText>;
 };
 

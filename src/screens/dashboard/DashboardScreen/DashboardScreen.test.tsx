@@ -9,6 +9,7 @@ import { fetchAccountBookings, fetchPaginatedBookingsDetails } from '@/data/book
 import { updateUser } from '@/data/customer/actions';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
+import { openPushLink } from '@/platform/push/links';
 import { untilPainted } from '@/platform/quietMoment';
 
 import { aBooking } from '../../../../simulator/samples/aBooking';
@@ -19,7 +20,7 @@ import { aPhone } from '../../../../tests/aPhone';
 
 const phone = aPhone();
 
-test('requests the current trip once, however many events happen at the same time', async () => {
+test('requests the current trip once, however many events happen at the same time, and again with a pressed notification', async () => {
   const details = aBooking();
   phone.store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
   await phone.show({ stack: [{ name: DashboardScreen }] });
@@ -28,6 +29,9 @@ test('requests the current trip once, however many events happen at the same tim
   await waitFor(async () => expect(await countRequests()).toBeGreaterThan(0));
   await act(untilPainted);
   expect(await countRequests()).toBe(1);
+
+  await act(async () => openPushLink('corvanta://dl/navigate/push/TermsAndConditionsScreen'));
+  await waitFor(async () => expect(await countRequests()).toBe(2));
 });
 
 test('a trip that couldn’t be loaded after the sign-in comes with the next look at the tab', async () => {

@@ -25,8 +25,8 @@ export const DashboardScreen: ScreenComponent<'DashboardScreen'> = ({ componentI
   const isSignedIn = useAppSelector(state => Boolean(state.user.account));
   const isClubSilent = useAppSelector(state => state.user.isLoyaltyServiceUnavailable);
   useDashboardTrackScreenView(HOME_SCREEN, latestBooking);
-  useAirshipDeeplinks(componentId);
-  useTripRefresh();
+  const refreshTrip = useTripRefresh();
+  useAirshipDeeplinks(componentId, refreshTrip);
   const travelState = getShownTravelState(latestBooking);
 
   return (

@@ -12,9 +12,9 @@ import { untilPainted } from '@/platform/quietMoment';
  * Keeps the trips on the home tab up to date: at the start, when the traveller returns to the tab,
  * and when the app returns to the foreground. The next trip may also be one that couldn't be loaded
  * yet. The tab is redrawn if the minute has changed, since what it shows depends on the time even
- * offline.
+ * offline. Returns the refresh for whatever else may be about the trip.
  */
-export function useTripRefresh(): void {
+export function useTripRefresh(): () => void {
   const [, drawMinute] = useReducer((_: number, minute: number) => minute, getMinute());
 
   /** These events often happen together, and one request is enough for all of them. */
@@ -38,4 +38,5 @@ export function useTripRefresh(): void {
     if (appState === 'active') void fetchLatestBookingDetails();
   }, [appState, fetchLatestBookingDetails]);
   useDidAppear(() => void fetchLatestBookingDetails());
+  return () => void fetchLatestBookingDetails();
 }
