@@ -12,7 +12,11 @@ import { ManageBookingMenuScreen, TicketsScreen } from '@/core/navigation/names'
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
-import { getActiveLegsExcludingCancelled, getAllLegs } from '@/data/bookings/rules';
+import {
+  atLeastOnePassengerHasRequiredInformation,
+  getActiveLegsExcludingCancelled,
+  getAllLegs,
+} from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
 import { AddToCalendar } from '@/screens/bookings/components/AddToCalendar';
@@ -53,7 +57,7 @@ function BookingDetails({ booking, pnr, searchType, disruptionType }: Props) {
   const isPast = searchType === SearchType.PAST_BOOKINGS;
   const shows = getShownSections(booking, {
     isPast,
-    isAnyoneReady: card?.atLeastOnePassengerHasRequiredInformation ?? false,
+    isAnyoneReady: card !== null && atLeastOnePassengerHasRequiredInformation(details.passengers),
   });
 
   const goBack = () => void pop();

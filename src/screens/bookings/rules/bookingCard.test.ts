@@ -1,5 +1,6 @@
 import type { Booking } from '@/data/bookings/state';
 
+import { givenUp } from '../../../../simulator/bookings/places';
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
 import { formatBookingDetails } from './bookingCard';
@@ -58,6 +59,38 @@ test.each([
 
 test('without a market both stations show their full names', () => {
   expect(cardOf({}, '')).toMatchObject({ destinationShortName: 'Paris Gare du Nord' });
+});
+
+const INCOMPLETE = { detailsCaptured: 'NOT_CAPTURED' } as const;
+
+test.each<[string, Parameters<typeof aBooking>[0], object]>([
+  [
+    'of a cancelled trip',
+    { passengers: [INCOMPLETE], outbound: [aLeg({ cancelled: true, products: [givenUp] })] },
+    { allPassengersHaveRequiredInformation: true },
+  ],
+  [
+    'of somebody who stays at home',
+    { passengers: [INCOMPLETE, {}], outbound: [aLeg({ products: [givenUp, {}] })] },
+    { allPassengersHaveRequiredInformation: true },
+  ],
+  [
+    'of the only one who still travels',
+    { passengers: [{}, INCOMPLETE], outbound: [aLeg({ products: [givenUp, {}] })] },
+    {
+      allPassengersHaveRequiredInformation: false,
+      atLeastOnePassengerHasRequiredInformation: false,
+    },
+  ],
+])('missing information %s', (_, booking, expected) => {
+  expect(cardOf(booking)).toMatchObject(expected);
+});
+
+test('a delay is no message any more for whoever has boarded', () => {
+  const delayed = { exchangeOverrideReason: 'DISRUPTION PRR' };
+  expect(cardOf({ outbound: [aLeg({ products: [delayed] })] })?.disruptions).toBe(true);
+  const boarded = { ...delayed, isCheckedIn: true };
+  expect(cardOf({ outbound: [aLeg({ products: [boarded] })] })?.disruptions).toBe(false);
 });
 
 const nowhere = { uic: null, name: null, countryCode: null };

@@ -1,9 +1,9 @@
 import {
-  allPassengersHaveRequiredInformation,
   atLeastOnePassengerHasRequiredInformation,
   countRequiredTravelDocs,
+  getValidPassengers,
   hasABS,
-  hasDisruptions,
+  hasMissingPassengerInformation,
   isABSLeg,
   isAbsOrigin,
   isReturn,
@@ -13,6 +13,8 @@ import {
 import type { TravelDocsCount } from '@/data/bookings/rules';
 import type { Booking, BookingHotel, Leg } from '@/data/bookings/state';
 import { getVireoStationByUic } from '@/stations/lookup';
+
+import { getDisruptedLegs } from './disruptedLegs';
 
 /** The contents of a booking's card. */
 export type BookingCardModel = {
@@ -29,7 +31,7 @@ export type BookingCardModel = {
   isSubsetBooking: boolean;
   disruptions: boolean;
   hotels: BookingHotel[];
-  /** Null if nobody who still travels has missing information. */
+  /** Null if nobody has missing information. Here and below, only those who still travel count. */
   passengersCaptured: TravelDocsCount | null;
   allPassengersHaveRequiredInformation: boolean;
   atLeastOnePassengerHasRequiredInformation: boolean;
@@ -66,6 +68,7 @@ export function formatBookingDetails(
 
   // "Any Belgian station" has no city. In that case both stations show their full names.
   const hasShortNames = !hasABS(legsOf(details));
+  const travelling = getValidPassengers(details, now);
   return {
     pnr,
     origin: start.name,
@@ -76,12 +79,11 @@ export function formatBookingDetails(
     date,
     returnTrip: isReturn(details),
     isSubsetBooking: isSubsetBooking(entry),
-    disruptions: hasDisruptions(details),
+    disruptions: getDisruptedLegs(details).length > 0,
     hotels: details.hotels ?? [],
     passengersCaptured: countRequiredTravelDocs(details, now),
-    allPassengersHaveRequiredInformation: allPassengersHaveRequiredInformation(details.passengers),
-    atLeastOnePassengerHasRequiredInformation: atLeastOnePassengerHasRequiredInformation(
-      details.passengers,
-    ),
+    allPassengersHaveRequiredInformation: !travelling.some(hasMissingPassengerInformation),
+    atLeastOnePassengerHasRequiredInformation:
+      atLeastOnePassengerHasRequiredInformation(travelling),
   };
 }

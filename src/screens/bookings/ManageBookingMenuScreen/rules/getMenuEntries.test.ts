@@ -4,7 +4,7 @@ import type { Booking } from '@/data/bookings/state';
 import { aBooking } from '../../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../../simulator/samples/aLeg';
 import { sampleBookings } from '../../../../../simulator/samples/bookings';
-import { hours } from '../../../../../simulator/samples/durations';
+import { days, hours } from '../../../../../simulator/samples/durations';
 import { getMenuEntries } from './getMenuEntries';
 
 const departed = () =>
@@ -20,6 +20,13 @@ const ofRedFleet = () =>
       }),
     ],
   });
+const withLateWayOut = () =>
+  aBooking({
+    outbound: [
+      aLeg({ departsIn: -days(1), products: [{ exchangeOverrideReason: 'DISRUPTION PRR' }] }),
+    ],
+    inbound: [aLeg({ from: 'paris', to: 'london' })],
+  });
 
 test.each<[string, () => Booking, string]>([
   [
@@ -31,6 +38,11 @@ test.each<[string, () => Booking, string]>([
   ['that has departed', departed, 'receipt calendar fullDetails'],
   ['that has arrived', sampleBookings.arrivedAnHourAgo, 'receipt fullDetails'],
   ['that is disrupted', sampleBookings.disrupted, 'cancel receipt fullDetails'],
+  [
+    'whose way out was late',
+    withLateWayOut,
+    'seats upgrade exchange cancel receipt calendar fullDetails',
+  ],
   ['that is cancelled', sampleBookings.cancelled, 'receipt fullDetails'],
   ['whose passengers travel apart', sampleBookings.subset, 'fullDetails'],
 ])('a booking %s offers what can still be done', (_, make, entries) => {

@@ -6,6 +6,7 @@ import {
   canChangeMeal,
   canChangeSeat,
   getActiveLegsExcludingCancelled,
+  getRemainingLegs,
   hasDisruptions,
   isCRBooking,
   isPastDeparture,
@@ -29,15 +30,21 @@ export type MenuEntry =
 /** What the traveller can do with the booking now, in the order of the menu. */
 export function getMenuEntries(booking: StoredBooking | undefined, now = new Date()): MenuEntry[] {
   const details = booking?.details;
-  const legs = legsOf(details);
+  // However late the way out was, the way back can still be changed.
+  const remaining = details && {
+    ...details,
+    outbound: getRemainingLegs(details.outbound, now),
+    inbound: getRemainingLegs(details.inbound, now),
+  };
+  const legs = legsOf(remaining);
   const isWhole = !isSubsetBooking(booking);
-  const isUndisrupted = !hasDisruptions(details);
+  const isUndisrupted = !hasDisruptions(remaining);
   const isOpen = isWhole && !isPastDeparture(legs, now);
   const canChange = isOpen && isUndisrupted;
 
   const isOffered: Record<MenuEntry, boolean> = {
     seats: isWhole && canChangeSeat(legs, now),
-    meals: canChange && canChangeMeal(legs) && !isCRBooking(details),
+    meals: canChange && canChangeMeal(legs) && !isCRBooking(remaining),
     upgrade: canChange && canBeUpgraded(legs),
     exchange: canChange && canChangeJourney(legs),
     cancel: isOpen && (canBeCancelled(legs) || canBeRefunded(legs)),

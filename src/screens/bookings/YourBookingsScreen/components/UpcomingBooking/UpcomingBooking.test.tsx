@@ -37,11 +37,7 @@ const SEPARATELY = 'Passengers travelling separately';
 test.each<[string, Partial<Card>, string[]]>([
   ['nothing to tell', {}, []],
   ['some information missing', lacking, [`${REQUIRED} (2/3)`]],
-  [
-    'information missing of nobody who still travels',
-    { ...lacking, passengersCaptured: null },
-    [REQUIRED],
-  ],
+  ['information missing that isn’t counted', { ...lacking, passengersCaptured: null }, [REQUIRED]],
   [
     'all information missing',
     { ...lacking, atLeastOnePassengerHasRequiredInformation: false },
