@@ -64,4 +64,6 @@ export const isOnboard = (legs: Legs, now = new Date()): boolean =>
 const isUnderWay = (leg: Leg, now: Date) =>
   departureOf(leg) < now.getTime() && now.getTime() < arrivalOf(leg);
 
-const isCheckedIn = (leg: Leg) => leg.products?.[0]?.isCheckedIn === true;
+/** The first passenger may have stayed at home. */
+const isCheckedIn = (leg: Leg) =>
+  leg.products?.find(({ isCancelled }) => !isCancelled)?.isCheckedIn === true;

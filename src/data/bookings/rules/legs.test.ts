@@ -77,6 +77,8 @@ describe('a leg in time', () => {
     expect(isOnboard([aLeg(underWay)])).toBe(false);
     expect(isOnboard([aLeg({ ...underWay, products: null })])).toBe(false);
     expect(isOnboard([aLeg({ ...underWay, products: [{ isCheckedIn: true }] })])).toBe(true);
+    const firstStayedAtHome = [{ isCancelled: true }, { isCheckedIn: true }];
+    expect(isOnboard([aLeg({ ...underWay, products: firstStayedAtHome })])).toBe(true);
     expect(isOnboard([aLeg({ ...underWay, serviceType: { code: 'CR', name: 'Red' } })])).toBe(true);
   });
 });
