@@ -6,12 +6,15 @@ import { CorvantaTextInput } from '@/components/shared/CorvantaTextInput';
 import type { CorvantaTextInputProps } from '@/components/shared/CorvantaTextInput';
 
 import { useTextField } from './useTextField';
+import type { TextForm } from './useTextField';
 
 type InForm<Values extends FieldValues, Props> = Omit<Props, 'name'> & {
-  form: Pick<UseFormReturn<Values>, 'control' | 'trigger' | 'setFocus'>;
+  form: TextForm<Values> & Pick<UseFormReturn<Values>, 'setFocus'>;
   name: FieldPathByValue<Values, string>;
   /** The field that the return key leads to. */
   next?: FieldPath<Values>;
+  /** A field that is compared with this one. */
+  counterpart?: FieldPathByValue<Values, string>;
 };
 
 /** The keyboard stays open on the way. */
@@ -23,10 +26,11 @@ export const TextField = <Values extends FieldValues>({
   form,
   name,
   next,
+  counterpart,
   ...input
 }: InForm<Values, CorvantaTextInputProps>) => (
   <CorvantaTextInput
-    {...useTextField(form, name)}
+    {...useTextField(form, name, counterpart)}
     {...(next && leadTo(() => form.setFocus(next)))}
     {...input}
   />
@@ -37,10 +41,11 @@ export const PasswordField = <Values extends FieldValues>({
   form,
   name,
   next,
+  counterpart,
   ...input
 }: InForm<Values, CorvantaPasswordInputProps>) => (
   <CorvantaPasswordInput
-    {...useTextField(form, name)}
+    {...useTextField(form, name, counterpart)}
     {...(next && leadTo(() => form.setFocus(next)))}
     {...input}
   />

@@ -9,12 +9,14 @@ import { CorvantaPhoneInput } from '@/components/shared/CorvantaPhoneInput';
 import { Dropdown } from '@/components/shared/Dropdown';
 import { createStore } from '@/core/store/store';
 
-import { checkWith, useDateField, useListField, usePhoneField } from '.';
+import { checkWith, TextField, useDateField, useListField, usePhoneField } from '.';
 
 const stored = {
   expiry: { day: '', month: '', year: '', lastTravelDate: '2030-01-01' },
   phone: { countryCode: '+999', number: '123456' },
   gender: '',
+  email: '',
+  again: '',
 };
 
 const schema = object({
@@ -25,6 +27,8 @@ const schema = object({
     lastTravelDate: string(),
   }),
   gender: string().required('Choose one'),
+  email: string(),
+  again: string().test('same', 'Not the same', (again, { parent }) => again === parent.email),
   phone: object({ countryCode: string(), number: string().min(2, 'Too short') }),
 });
 
@@ -35,6 +39,8 @@ const Fields = () => (
     <CorvantaDOBInput {...useDateField(form, 'expiry')} />
     <CorvantaPhoneInput {...usePhoneField(form, 'phone')} />
     <Dropdown {...useListField(form, 'gender')} items={[{ label: 'Female', value: 'F' }]} />
+    <TextField form={form} name="email" counterpart="again" label="E-mail" />
+    <TextField form={form} name="again" label="Again" />
   </>
 );
 
@@ -97,6 +103,19 @@ test('a stored phone number stays as it is until the traveller changes it', asyn
   await type('phone', '123456');
   expect(screen.queryByTestId('corvantaText-error-phone')).toBeNull();
   expect(form.getValues('phone')).toEqual({ countryCode: '+44', number: '123456' });
+});
+
+test('an error goes when the field is corrected that it is compared with, and none comes early', async () => {
+  await type('email', 'zoe@example.con');
+  expect(screen.queryByText('Not the same')).toBeNull();
+  await type('again', 'zoe@example.com');
+  await act(async () => {
+    await form.trigger('again');
+  });
+  expect(screen.getByText('Not the same')).toBeTruthy();
+
+  await type('email', 'zoe@example.com');
+  expect(screen.queryByText('Not the same')).toBeNull();
 });
 
 test('a choice takes the error away', async () => {

@@ -61,6 +61,7 @@ export const RegisterScreen = () => {
       <TextField
         {...field('email')}
         {...autofill.username}
+        counterpart="emailConfirm"
         label="registerScreen.placeholder.email"
         keyboardType="email-address"
       />
@@ -112,9 +113,11 @@ type FieldProps = Omit<TextInputProps, 'style'> & {
   name: TextName;
 };
 
-const TextField = ({ form, name, label, ...input }: FieldProps & { label: TranslationKey }) => (
+type TextFieldProps = FieldProps & { label: TranslationKey; counterpart?: TextName };
+
+const TextField = ({ form, name, label, counterpart, ...input }: TextFieldProps) => (
   <TextInputWithErrorLabel
-    {...useTextField(form, name)}
+    {...useTextField(form, name, counterpart)}
     {...input}
     label={i18n.t(label)}
     keyboardType={input.keyboardType ?? 'default'}

@@ -26,10 +26,12 @@ export const SecondContactScreen = () => {
         autoCorrect={false}
         autoCapitalize="none"
         next="passphrase"
+        counterpart="passphrase"
       />
       <PasswordField
         form={form}
         name="passphrase"
+        counterpart="name"
         {...autofill.somebodyElse}
         label={i18n.t('secondContact.contactPhrase')}
         autoCorrect={false}
