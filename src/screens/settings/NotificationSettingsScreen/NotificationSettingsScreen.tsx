@@ -83,7 +83,7 @@ export const NotificationSettingsScreen: ScreenComponent<'NotificationSettingsSc
       />
       <CorvantaText>
         {i18n.t(
-          isAllowed ? 'notifications.text.notificationsOn' : 'notifications.text.notificationsOff',
+          isLocked ? 'notifications.text.notificationsOff' : 'notifications.text.notificationsOn',
         )}
       </CorvantaText>
       {hasAsked && (!isAllowed || neverAskAgain) && (
