@@ -16,6 +16,7 @@ export const COGNITO_EXCEPTIONS = {
   USER_NOT_CONFIRMED_EXCEPTION: 'UserNotConfirmedException',
   PASSWORD_RESET_REQUIRED_EXCEPTION: 'PasswordResetRequiredException',
   INVALID_PARAMETER_EXCEPTION: 'InvalidParameterException',
+  INVALID_PASSWORD_EXCEPTION: 'InvalidPasswordException',
   CUSTOMER_PROFILE_MISMATCH_ERROR: 'CUSTOMER_PROFILE_MISMATCH_ERROR',
   RESET_REQUIRED: 'RESET_REQUIRED',
 } as const;
@@ -59,6 +60,7 @@ const messageKeys: Record<string, TranslationKey> = {
   [COGNITO_EXCEPTIONS.LIMIT_EXCEEDED_EXCEPTION]: 'cognito.error.tooManyLoginAttemptsError',
   [COGNITO_EXCEPTIONS.USER_NAME_EXISTS_EXCEPTION]: 'cognito.error.userNameExists',
   [COGNITO_EXCEPTIONS.ALIAS_EXISTS_EXCEPTION]: 'resource.conflict',
+  [COGNITO_EXCEPTIONS.INVALID_PASSWORD_EXCEPTION]: 'password.validation.failed',
   [COGNITO_EXCEPTIONS.CUSTOMER_PROFILE_MISMATCH_ERROR]: 'cognito.error.profileMismatch',
 };
 

@@ -268,6 +268,7 @@ test.each([
   ],
   [{ code: 'LimitExceededException' }, 'cognito.error.tooManyLoginAttemptsError'],
   [{ code: 'UsernameExistsException' }, 'cognito.error.userNameExists'],
+  [{ code: 'InvalidPasswordException' }, 'password.validation.failed'],
   [{ code: 'CUSTOMER_PROFILE_MISMATCH_ERROR' }, 'cognito.error.profileMismatch'],
 ])('the error %j reads %s', (error, key) => {
   expect(getCognitoErrorMessageKey(error)).toBe(key);
