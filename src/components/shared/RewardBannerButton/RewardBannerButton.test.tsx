@@ -1,10 +1,11 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { setLocale } from '@/core/store/actions/setLocale';
 import { createStore } from '@/core/store/store';
 import { updateUser } from '@/data/customer/actions';
+import { LOYALTY_UNAVAILABLE_ERROR_CODE } from '@/data/customer/slice';
 import type { MarketCode } from '@/localisation';
 
 import { useRewardBannerDiscountValue } from '.';
@@ -27,5 +28,10 @@ test.each<[MarketCode, number, string | null, string | undefined]>([
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>{children}</Provider>
   );
-  expect(renderHook(useRewardBannerDiscountValue, { wrapper }).result.current).toBe(worth);
+  const { result } = renderHook(useRewardBannerDiscountValue, { wrapper });
+  expect(result.current).toBe(worth);
+  act(() => {
+    store.dispatch(updateUser({ data: customer, error: [LOYALTY_UNAVAILABLE_ERROR_CODE] }));
+  });
+  expect(result.current).toBeUndefined();
 });

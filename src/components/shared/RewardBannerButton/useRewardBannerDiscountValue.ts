@@ -17,13 +17,14 @@ const formatCurrency = (value: number, market: string): string =>
 
 /**
  * The discount that the member's points give on the next journey, such as "£10". Undefined below
- * the first step.
+ * the first step, and while the club's service is down, since points can't be used then.
  */
 export function useRewardBannerDiscountValue(): string | undefined {
   const market = useAppSelector(state => state.locale.locale);
   const points = useAppSelector(({ user }) => {
     const loyalty = user.account?.profile?.loyalty;
-    return loyalty?.membershipNumber ? (loyalty.rewardPoints ?? 0) : 0;
+    const canSpend = loyalty?.membershipNumber && !user.isLoyaltyServiceUnavailable;
+    return canSpend ? (loyalty.rewardPoints ?? 0) : 0;
   });
 
   if (!market) {

@@ -7,7 +7,9 @@ import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { BookingMagnetScreen, SpendRewardPointsScreen } from '@/core/navigation/names';
 import type { ScreenComponent } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useDidAppear } from '@/core/navigation/visibility';
 import { useAppSelector } from '@/core/store/hooks';
+import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import { ClubInvitation } from '@/screens/loyalty/components/ClubInvitation';
 import { LoyaltyHeader } from '@/screens/loyalty/components/LoyaltyHeader';
@@ -18,6 +20,8 @@ import { rewardPointsCopy } from '@/screens/loyalty/rules/pointsCopy';
 /** What members can buy with their reward points. */
 export const RewardPointsScreen: ScreenComponent<'RewardPointsScreen'> = () => {
   useTrackScreenView(SPENT_POINTS_SCREEN);
+  // The shop above this screen takes points.
+  useDidAppear(() => void refetchCustomer());
   const loyalty = useAppSelector(state => state.user.account?.profile?.loyalty);
   return isMember(loyalty) ? <Rewards balance={loyalty?.rewardPoints ?? 0} /> : <ClubInvitation />;
 };

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { CorvantaWebView, useVisit } from '@/components/shared/CorvantaWebView';
 import { DOTCOM_URL } from '@/config/sites';
 import type { ScreenComponent } from '@/core/navigation/navigator';
+import { useIsVisible } from '@/core/navigation/visibility';
 import { dispatch } from '@/core/store/access';
 import { useAppSelector } from '@/core/store/hooks';
 import { loadNewBookings } from '@/data/bookings/thunks';
@@ -15,8 +16,9 @@ export const SpendRewardPointsScreen: ScreenComponent<'SpendRewardPointsScreen'>
   const cid = useAppSelector(state => state.app.cid);
   const { analytics } = useVisit();
 
-  // The page doesn't tell the app about a purchase.
-  useEffect(() => () => dispatch(loadNewBookings()), []);
+  // The page doesn't tell the app about a purchase, and stays open while another tab is visible.
+  const isVisible = useIsVisible();
+  useEffect(() => (isVisible ? () => dispatch(loadNewBookings()) : undefined), [isVisible]);
 
   return (
     <CorvantaWebView
