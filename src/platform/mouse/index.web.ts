@@ -1,21 +1,32 @@
 const LEAST_MOVE_PX = 10;
 
+/** Icons aren't HTML, but stand inside. */
 function findPages(place: EventTarget | null): HTMLElement | undefined {
-  if (!(place instanceof HTMLElement)) return undefined;
+  if (!(place instanceof Element)) return undefined;
   const canTurn =
-    place.scrollWidth > place.clientWidth && getComputedStyle(place).scrollSnapType.startsWith('x');
+    place instanceof HTMLElement &&
+    place.scrollWidth > place.clientWidth &&
+    getComputedStyle(place).scrollSnapType.startsWith('x');
   return canTurn ? place : findPages(place.parentElement);
 }
 
-/** The next page in the direction of the movement, as after a finger. */
-function settle(pages: HTMLElement, isForward: boolean): void {
+/**
+ * The page that was dragged into place. After a short movement the next one in its direction, as
+ * after a finger.
+ */
+function settle(pages: HTMLElement, start: number, isForward: boolean): void {
   const places = [...(pages.firstElementChild?.children ?? [])].map(page => {
     const { offsetLeft, offsetWidth } = page as HTMLElement;
     return offsetLeft + (offsetWidth - pages.clientWidth) / 2;
   });
-  const left = isForward
-    ? places.find(place => place > pages.scrollLeft)
-    : places.findLast(place => place < pages.scrollLeft);
+  const findNearest = (left: number) =>
+    places.toSorted((a, b) => Math.abs(a - left) - Math.abs(b - left))[0];
+  const { scrollLeft } = pages;
+  const nearest = findNearest(scrollLeft);
+  const next = isForward
+    ? places.find(place => place > scrollLeft)
+    : places.findLast(place => place < scrollLeft);
+  const left = nearest === findNearest(start) ? next : nearest;
   // The package for browsers gives `scrollTo` another meaning here.
   pages.scroll({ left, behavior: 'smooth' });
 }
@@ -48,7 +59,7 @@ export function turnPagesByMouse(): void {
       const letGo = () => {
         release.abort();
         style.userSelect = '';
-        if (pages.hasPointerCapture(pointerId)) settle(pages, isForward);
+        if (pages.hasPointerCapture(pointerId)) settle(pages, start, isForward);
         // Only now, since the browser would jump to a page otherwise.
         style.scrollSnapType = scrollSnapType;
       };
