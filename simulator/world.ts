@@ -44,13 +44,13 @@ export type WorldChange = Partial<Omit<WorldSettings, 'phone'>> & { phone?: Phon
 /** Enough for many tests, but not so much that a forgotten tab fills the memory. */
 const MOST_RECORDS = 2000;
 
-function settle(name: ScenarioName): WorldSettings {
+function settle(name: ScenarioName, { permissions } = newPhone): WorldSettings {
   const scenario: Scenario = scenarios[name];
   return {
     scenario: name,
     offline: scenario.offline ?? false,
     clockOffset: scenario.clockOffset ?? 0,
-    phone: changePhone(newPhone, scenario.phone ?? {}),
+    phone: changePhone({ ...newPhone, permissions }, scenario.phone ?? {}),
     faults: scenario.faults ?? [],
   };
 }
@@ -80,8 +80,9 @@ export class World extends EventEmitter<{
     return this.parts.get(make) as Part;
   }
 
-  play(scenario: ScenarioName): void {
-    this.settings = settle(scenario);
+  /** The phone keeps its permissions. */
+  play(scenario: ScenarioName, phone = this.settings.phone): void {
+    this.settings = settle(scenario, phone);
     const { bookings = {} }: Scenario = scenarios[scenario];
     for (const [reference, change] of Object.entries(bookings)) {
       const record = this.part(makeBookings).get(reference);
@@ -95,7 +96,7 @@ export class World extends EventEmitter<{
   beginAnew(): void {
     this.parts.clear();
     this.forgetRecords();
-    this.play('everyday');
+    this.play('everyday', newPhone);
   }
 
   change({ phone = {}, ...change }: WorldChange): void {

@@ -13,7 +13,7 @@ const POOL_NAME = 'Corvanta';
 export type Code = { text: string; expiresAt: number };
 
 export type Account = {
-  /** The pool's id for an e-mail address. It never changes. */
+  /** The pool's id for an e-mail address. It never changes, for sample customers not even at a restart. */
   id: string;
   email: string;
   customer: Customer;
@@ -43,7 +43,7 @@ export function setPassword(account: Account, password: string): void {
 }
 
 export function openAccount(customer: Customer, password: string, isConfirmed: boolean): Account {
-  const id = randomUUID();
+  const id = customer.id ?? randomUUID();
   return {
     id,
     email: customer.email ?? '',

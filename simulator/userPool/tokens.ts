@@ -1,15 +1,18 @@
-import { createHmac, randomBytes, randomUUID } from 'node:crypto';
+import { createHmac, randomUUID } from 'node:crypto';
 
 import { isRecord, readJson } from '../exchange';
 import { days, hours, minutes } from '../samples/durations';
 import type { World } from '../world';
 import type { Account } from './accounts';
 
-/** Created at each start, so that tokens of an earlier run are refused. */
-const SIGNING_KEY = randomBytes(32);
+/** The same at each start, so that sample customers stay signed in. */
+const SIGNING_KEY = 'simulator';
+
+/** Tokens name the run that has issued them. Nothing is known of an earlier run's sessions. */
+const RUN = randomUUID();
 
 type Use = 'access' | 'id' | 'refresh';
-type Claims = { sub: string; sid: string; exp: number };
+type Claims = { sub: string; sid: string; run: string; exp: number };
 
 const toText = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest('base64url');
@@ -24,6 +27,7 @@ function makeToken(use: Use, account: Account, sid: string, world: World): strin
   const claims = {
     sub: account.id,
     sid,
+    run: RUN,
     token_use: use,
     iat,
     exp: iat + getLifetime(use, world) / 1000,
@@ -63,5 +67,6 @@ export function findOwner(
   const claims = readClaims(token, use);
   if (!claims || claims.exp * 1000 <= world.now().getTime()) return undefined;
   const account = [...accounts].find(({ id }) => id === claims.sub);
-  return account?.sessions.has(claims.sid) ? { account, session: claims.sid } : undefined;
+  const isOpen = claims.run !== RUN || account?.sessions.has(claims.sid);
+  return account && isOpen ? { account, session: claims.sid } : undefined;
 }

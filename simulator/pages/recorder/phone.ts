@@ -1,5 +1,3 @@
-import type { Language } from '@/localisation/languages';
-
 import { drawBars, resizeBars } from './bars';
 import type { Bars } from './bars';
 import { choice, draw } from './draw';
@@ -18,21 +16,17 @@ const sizes: Record<string, Size> = {
 const sizeTitles = { small: 'Small', medium: 'Medium', large: 'Large' };
 const systemTitles = { ios: 'iPhone', android: 'Android' };
 const textTitles = { '': 'Usual text', '1.3': '130 %', '1.5': '150 %', '2': '200 %' };
+/** Only in Belgium the language matters too. */
 const regionTitles = {
   '': 'Any region',
-  BE: 'Belgium',
+  'BE-nl': 'Belgium, Dutch',
+  'BE-en': 'Belgium, English',
+  'BE-fr': 'Belgium, French',
   FR: 'France',
   DE: 'Germany',
   NL: 'Netherlands',
   GB: 'United Kingdom',
   US: 'United States',
-};
-const languageTitles: Record<Language | '', string> = {
-  '': 'Any language',
-  nl: 'Dutch',
-  en: 'English',
-  fr: 'French',
-  de: 'German',
 };
 
 /** The space taken by the frame, the toolbar and the margins. */
@@ -41,11 +35,7 @@ const SPACE_ABOVE_AND_BELOW = 110;
 /** The choices are part of the page's address, so that they survive a reload and can be shared. */
 const address = new URL(window.location.href);
 const app = draw('iframe', { title: 'Corvanta' });
-const notice = draw(
-  'p',
-  { className: 'building', role: 'status' },
-  'Building the app. The first time takes a minute.',
-);
+const notice = draw('p', { className: 'building', role: 'status' });
 const screen = draw('div', { className: 'screen' }, app, notice, ...drawBars());
 const frame = draw('div', { className: 'frame' }, screen);
 
@@ -71,12 +61,22 @@ function fit(): void {
 /** The frame with the app, if there is room for the phone. */
 export const getApp = (): Window | null => app.contentWindow;
 
-/** The frame's load event fires once the app's code is running. */
-app.addEventListener('load', () => (notice.hidden = true));
+/** The frame's load event fires once the app's code is running, or if there is none. */
+app.addEventListener('load', () => {
+  const page = app.contentDocument?.defaultView;
+  const hasCode = page && '__r' in page;
+  notice.hidden = hasCode || app.src === 'about:blank';
+  notice.textContent = 'The app can’t be built. The terminal says why.';
+});
+
+/** Tells after a reload that there was a phone in this tab. */
+const WAS_HERE = 'phone';
 
 function start(): void {
+  notice.textContent = 'Building the app. The first time takes a minute.';
   notice.hidden = false;
   app.src = `/${address.search}`;
+  window.sessionStorage.setItem(WAS_HERE, 'yes');
 }
 
 /** Unloads the app first, since its databases can't be deleted while they are open. */
@@ -93,36 +93,45 @@ async function startAsNewTraveller(): Promise<void> {
 }
 
 function drawToolbar(): HTMLElement {
+  const read = (name: string) => address.searchParams.get(name) ?? '';
   const pick = (name: string, label: string, titles: Record<string, string>, standard = '') =>
-    choice(name, label, titles, address.searchParams.get(name) ?? standard, value => {
+    choice(name, label, titles, read(name) || standard, value => {
       set(name, value);
       fit();
-      // The app asks for these two only at its first start.
-      if (name === 'region' || name === 'language') void startAsNewTraveller();
-      else if (name !== 'size') start();
+      if (name !== 'size') start();
     });
+  const country = read('region') === 'BE' ? `BE-${read('language') || 'en'}` : read('region');
   return draw(
     'div',
     { className: 'toolbar' },
     pick('size', 'Size', sizeTitles, 'medium'),
     pick('platform', 'System', systemTitles, 'ios'),
     pick('text', 'Text', textTitles),
-    pick('region', 'Region', regionTitles),
-    pick('language', 'Language', languageTitles),
+    choice('region', 'Region', regionTitles, country, value => {
+      const [region = '', language = ''] = value.split('-');
+      set('region', region);
+      set('language', language);
+      // The app only asks for them at its first start.
+      void startAsNewTraveller();
+    }),
   );
 }
 
 export function startPhone(place: HTMLElement): void {
-  /** In a narrow window there is only room for the records. */
-  if (getComputedStyle(place).display === 'none') return;
+  // A narrow window has only room for the records, unless the phone was there first.
+  const hasRoom = getComputedStyle(place).display !== 'none';
+  if (!hasRoom && !window.sessionStorage.getItem(WAS_HERE)) {
+    window.addEventListener('resize', () => startPhone(place), { once: true });
+    return;
+  }
   const restart = draw('button', { type: 'button', onclick: start }, 'Restart the app');
   const renew = draw(
     'button',
     { type: 'button', onclick: () => void startAsNewTraveller() },
     'New traveller',
   );
-  place.append(drawToolbar(), frame, draw('div', { className: 'buttons' }, restart, renew));
   fit();
   start();
+  place.append(drawToolbar(), frame, draw('div', { className: 'buttons' }, restart, renew));
   window.addEventListener('resize', fit);
 }

@@ -92,6 +92,13 @@ function drawKind(kind: string | undefined, title: string, count: number): HTMLE
   );
 }
 
+/** What a traveller would press in the e-mail. */
+function drawMailLink({ service, data }: RecordedItem): HTMLElement[] {
+  const { link } = (data ?? {}) as { link?: string };
+  if (service !== 'mail' || !link) return [];
+  return [draw('a', { href: link, target: '_blank' }, 'Open the link')];
+}
+
 function drawItem(item: RecordedItem): HTMLElement {
   const kind = getKind(item);
   return draw(
@@ -99,8 +106,8 @@ function drawItem(item: RecordedItem): HTMLElement {
     {},
     draw(
       'details',
-      // Tags are shown expanded, since only their fields tell them apart.
-      { open: shownKind === 'tags' },
+      // Only their fields tell tags apart, and e-mails are there to be read.
+      { open: shownKind === 'tags' || getKind(item) === 'mail' },
       draw(
         'summary',
         {},
@@ -109,6 +116,7 @@ function drawItem(item: RecordedItem): HTMLElement {
         draw('strong', {}, getTitle(item)),
         draw('span', { className: 'gist' }, summarise(item)),
       ),
+      ...drawMailLink(item),
       draw('pre', {}, JSON.stringify(item.data, null, 2) ?? ''),
     ),
   );

@@ -18,29 +18,30 @@ export async function ask(tool: string, content: object = {}): Promise<void> {
 
 export const changeWorld = (change: WorldChange) => void ask('world', change);
 
+/** Long enough for the app to notice that it was left. */
+const SHORTEST_ABSENCE_MS = 200;
+
 /** The traveller leaves the app and comes back, so it reads anew what has changed meanwhile. */
-async function whileAway(change: () => Promise<void>): Promise<void> {
+async function whileAway(change: () => unknown): Promise<void> {
   channel.postMessage({ isInBackground: true });
   try {
     await change();
+    await new Promise(resolve => setTimeout(resolve, SHORTEST_ABSENCE_MS));
   } finally {
     channel.postMessage({ isInBackground: false });
   }
 }
 
-export const changePermissions = (
-  permissions: NonNullable<WorldChange['phone']>['permissions'],
-): Promise<void> => whileAway(() => ask('world', { phone: { permissions } }));
+/** Changes the phone's permissions or the feature flags. */
+export const changePhone = (phone: WorldChange['phone']) =>
+  void whileAway(() => ask('world', { phone }));
 
-export const playScenario = (scenario: string) => void ask('world', { scenario });
+export const playScenario = (scenario: string) => void whileAway(() => ask('world', { scenario }));
 
 export const letGo = (number: number) => void ask('world/letGo', { number });
 
 export const sendNotification = (message: string, audience: string) =>
   void ask('push/send', { message, audience });
-
-/** Long enough for the app to notice that it was left. */
-const SHORTEST_ABSENCE_MS = 200;
 
 let toldClock: number | undefined;
 
@@ -49,9 +50,6 @@ export function tellApps({ offline, clockOffset }: WorldDescription): void {
   const tell = () => channel.postMessage({ offline, clockOffset });
   const hasTimePassed = toldClock !== undefined && toldClock !== clockOffset;
   toldClock = clockOffset;
-  if (!hasTimePassed) return tell();
-  void whileAway(async () => {
-    tell();
-    await new Promise(resolve => setTimeout(resolve, SHORTEST_ABSENCE_MS));
-  });
+  if (hasTimePassed) void whileAway(tell);
+  else tell();
 }

@@ -1,7 +1,7 @@
 import type { PermissionAnswer, PhonePermission } from '@/platform/recorder/contract';
 
 import { choice, toggle } from '../draw';
-import { changePermissions, changeWorld } from '../world';
+import { changePhone } from '../world';
 import type { WorldDescription } from '../world';
 
 const answers: Record<PermissionAnswer, string> = {
@@ -24,7 +24,7 @@ export function drawPermissions({ phone }: WorldDescription): HTMLElement[] {
       title,
       answers,
       phone.permissions[permission as PhonePermission],
-      answer => void changePermissions({ [permission]: answer }),
+      answer => changePhone({ permissions: { [permission]: answer } }),
     ),
   );
 }
@@ -34,8 +34,6 @@ const spoken = (flag: string) => flag.charAt(0).toUpperCase() + flag.slice(1).re
 
 export function drawFlags({ phone }: WorldDescription): HTMLElement[] {
   return Object.entries(phone.flags).map(([flag, isOn]) =>
-    toggle(`flag-${flag}`, spoken(flag), isOn, value =>
-      changeWorld({ phone: { flags: { [flag]: value } } }),
-    ),
+    toggle(`flag-${flag}`, spoken(flag), isOn, value => changePhone({ flags: { [flag]: value } })),
   );
 }
