@@ -99,7 +99,6 @@ test('a failure on another tab isn’t told later, when the bookings have been l
 });
 
 describe('whoever comes back to the app', () => {
-  const FAILURE = 'Failed to update, please try again';
   const getStored = () => phone.store.getState().bookingsVireo.upcoming;
   let listen: jest.SpyInstance<unknown, Parameters<typeof AppState.addEventListener>>;
   beforeEach(() => {
@@ -112,20 +111,32 @@ describe('whoever comes back to the app', () => {
       await act(async () => listen.mock.calls.forEach(([, tell]) => tell(state)));
   }
 
+  /** Not the next trip, which the home tab refreshes too. */
+  function keepOldReturn() {
+    const details = { ...sampleBookings.return(), locale: 'old' };
+    phone.store.dispatch(addManualBooking({ pnr: 'RTNP61', lastName: 'Whitcombe', details }));
+  }
+
+  const seeNewReturn = () =>
+    waitFor(() => {
+      expect(getStored().bookings.RTNP61?.details?.locale).toBe('uk-en');
+      expect(getStored().status).toBe(BookingsLoadStatus.NONE);
+    });
+
   test('finds the open list up to date, and hears nothing if that fails', async () => {
-    const details = { ...sampleBookings.oneWay(), locale: 'old' };
-    phone.store.dispatch(addManualBooking({ pnr: 'NWTC42', lastName: 'Whitcombe', details }));
-    await phone.server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
+    add('oneWay');
+    keepOldReturn();
     await openTab();
-    await screen.findByText(FAILURE);
-    await waitFor(() => expect(screen.queryByText(FAILURE)).toBeNull());
+    await seeNewReturn();
+    await phone.server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
     await comeBack();
     await waitFor(() => expect(getStored().status).toBe(BookingsLoadStatus.ERROR));
-    expect(screen.queryByText(FAILURE)).toBeNull();
+    expect(screen.queryByText('Failed to update, please try again')).toBeNull();
 
     await phone.server.change({ faults: [] });
+    keepOldReturn();
     await comeBack();
-    await waitFor(() => expect(getStored().bookings.NWTC42?.details?.locale).toBe('uk-en'));
+    await seeNewReturn();
   });
 
   test('hears nothing of what was asked before, even after asking again', async () => {
