@@ -19,6 +19,11 @@ test('a customer who has forgotten the password gets a link for a new one', asyn
     mails.map(({ data }) => (data as { to: string }).to),
     [email],
   );
+  const recorder = await traveller.page.context().newPage();
+  await recorder.goto('/_simulator/');
+  const opened = recorder.waitForEvent('popup');
+  await recorder.getByRole('link', { name: 'Open the link' }).click();
+  await (await opened).getByRole('heading', { name: 'Choose a new password' }).waitFor();
 
   await traveller.press('button', 'Close');
   await traveller.see('Have an account?');

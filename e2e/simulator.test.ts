@@ -123,6 +123,21 @@ test('in a wide window the app is shown in a phone frame, next to the recorder',
   await page.getByLabel('Time in the app').fill('2031-05-13T09:30');
   await page.keyboard.press('Enter');
   await page.getByText('09:30', { exact: true }).waitFor();
-  await page.getByLabel('Region').selectOption('Germany');
-  await app.getByText('Neue Bedingungen').waitFor();
+  await page.getByLabel('Region').selectOption('Belgium, Dutch');
+  await app.getByText('onze voorwaarden').waitFor();
+});
+
+test('a phone appears once the window is wide enough, and stays after a reload', async t => {
+  const traveller = await Traveller.arrive(t, { size: { ...WIDE, width: 900 } });
+  const { page } = traveller;
+  await page.goto('/_simulator/');
+  await page.getByRole('heading', { name: 'What the app sent' }).waitFor();
+  const phone = page.getByTitle('Corvanta');
+  assert.equal(await phone.count(), 0);
+  await page.setViewportSize(WIDE);
+  await phone.waitFor();
+
+  await page.setViewportSize({ ...WIDE, width: 900 });
+  await page.reload();
+  await phone.contentFrame().getByRole('button', { name: 'OK' }).waitFor();
 });
