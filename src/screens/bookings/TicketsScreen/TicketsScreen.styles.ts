@@ -16,6 +16,8 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spaceTokens.s,
     paddingBottom: spaceTokens.l,
   },
+  /** However much they say, the whole barcode fits below. */
+  notices: { flexGrow: 0, maxHeight: '35%' },
   notice: { paddingHorizontal: spaceTokens.s, paddingTop: spaceTokens.s },
   badge: { alignItems: 'center' },
 });

@@ -75,16 +75,18 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   }
   return (
     <View style={[S.screen, { backgroundColor }]}>
-      {booking?.isOutdated && (
-        <View style={S.notice}>
-          <Notification variant="warning" title={i18n.t('cancel.label.bookingChanged')} />
-        </View>
-      )}
-      {shown?.cancelled.map((leg, index) => (
-        <View key={index} style={S.notice}>
-          <DisruptedTrain leg={leg} />
-        </View>
-      ))}
+      <ScrollView style={S.notices}>
+        {booking?.isOutdated && (
+          <View style={S.notice}>
+            <Notification variant="warning" title={i18n.t('cancel.label.bookingChanged')} />
+          </View>
+        )}
+        {shown?.cancelled.map((leg, index) => (
+          <View key={index} style={S.notice}>
+            <DisruptedTrain leg={leg} />
+          </View>
+        ))}
+      </ScrollView>
       <ScrollView {...scrolling} testID="ticket-holder" style={S.screen}>
         <View ref={content} style={S.holder}>
           {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
