@@ -61,6 +61,15 @@ export const seeTabsAlone = async ({ page }: Traveller, tabs: string[]) => {
   assert.deepEqual(await page.getByRole('tab').allInnerTexts(), tabs);
 };
 
+/** Where a turned page comes to rest. */
+export const seeInMiddle = (place: Locator) =>
+  waitFor('the page in the middle', () =>
+    place.evaluate(element => {
+      const { left, right } = element.getBoundingClientRect();
+      return Math.abs(left + right - window.innerWidth) < 2;
+    }),
+  );
+
 /** Sample customers share one password. */
 type Credentials = { email: string; password?: string };
 

@@ -1,5 +1,5 @@
-import { seeTabsAlone, startAsGuest, untilSaved } from './steps';
-import { test, waitFor } from './traveller';
+import { seeInMiddle, seeTabsAlone, startAsGuest, untilSaved } from './steps';
+import { test } from './traveller';
 import type { Traveller } from './traveller';
 
 /** Stores what an older version of the app would have left on the phone. */
@@ -30,12 +30,7 @@ test('after an update the traveller sees what is new, once', async t => {
   await traveller.find('button', 'Skip').waitFor();
   for (const title of ['Booking details', 'Journey breakdown']) {
     await page.getByTestId('whatsNew-slides').press('ArrowRight');
-    await waitFor(`"${title}" in the middle`, () =>
-      page.getByText(title).evaluate(text => {
-        const { left, right } = text.getBoundingClientRect();
-        return Math.abs(left + right - window.innerWidth) < 2;
-      }),
-    );
+    await seeInMiddle(page.getByText(title));
   }
   await traveller.press('button', 'Finish');
   await traveller.press('button', 'Continue as a guest');
