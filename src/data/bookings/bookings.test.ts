@@ -625,6 +625,20 @@ describe('when the network returns', () => {
     world.letGo();
     await loading;
   });
+
+  test('what only fails now is asked for again, since it was sent before', async () => {
+    store.dispatch(updateUser({ data: sampleCustomers.tier1 }));
+    await load();
+    play({ kind: 'hold' }, { kind: 'loseAnswer' });
+    const listing = store.dispatch(fetchAccountBookings(upcoming));
+    const details = store.dispatch(fetchPaginatedBookingsDetails(upcoming));
+    while (world.held.length < 11) await new Promise(setImmediate);
+    play();
+    store.dispatch(refreshOutdatedBookings());
+    world.letGo();
+    await Promise.all([listing.unwrap(), details.unwrap()]);
+    expect(bookingsState().upcoming.status).toBe(BookingsLoadStatus.NONE);
+  });
 });
 
 test('trips that were booked elsewhere are looked for until the list comes, and no failure is told', async () => {

@@ -32,12 +32,23 @@ export function noteReturn(): void {
   returns += 1;
 }
 
-/** Equal requests that run at the same time share one response, but never between two customers. */
+/**
+ * Equal requests that run at the same time share one response, but never between two customers. If
+ * one from before a return fails, it is sent again, since that says nothing about now.
+ */
 function share<Request, Answer>(ask: (request: Request) => Promise<Answer>) {
   const underWay = new Map<string, Promise<Answer>>();
-  return (request: Request): Promise<Answer> => {
-    const key = JSON.stringify([sessionEpoch, returns, request]);
-    const answer = underWay.get(key) ?? ask(request).finally(() => underWay.delete(key));
+  return function join(request: Request): Promise<Answer> {
+    const sent = { sessionEpoch, returns };
+    const key = JSON.stringify([sent, request]);
+    const answer =
+      underWay.get(key) ??
+      ask(request)
+        .catch((error: unknown) => {
+          if (sent.sessionEpoch !== sessionEpoch || sent.returns === returns) throw error;
+          return join(request);
+        })
+        .finally(() => underWay.delete(key));
     underWay.set(key, answer);
     return answer;
   };

@@ -17,6 +17,7 @@ import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
 import { i18n } from '@/localisation';
 import { network } from '@/platform/network';
+import { untilPainted } from '@/platform/quietMoment';
 
 import { isRecord } from '../../../../simulator/exchange';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
@@ -139,27 +140,19 @@ describe('whoever comes back to the app', () => {
     await seeNewReturn();
   });
 
-  test('hears nothing of what was asked before, even after asking again', async () => {
+  test('hears nothing of what was asked before', async () => {
     add('oneWay');
-    await phone.server.change({
-      faults: [
-        { operation: 'bookingLogin', kind: 'hold' },
-        { operation: 'bookingLogin', kind: 'loseAnswer' },
-      ],
-    });
+    await phone.server.change({ faults: [{ operation: 'bookingLogin', kind: 'hold' }] });
     await openTab();
     await phone.server.waitForHeld();
-    await phone.server.change({ faults: [] });
-    await comeBack();
-    await selectTab(TAB_BOOK);
-    await selectTab(TAB_YOUR_BOOKINGS);
-    await waitFor(() => expect(getStored().status).toBe(BookingsLoadStatus.NONE));
-
+    await phone.server.change({ faults: [{ service: 'gateway', kind: 'drop' }] });
     const say = jest.spyOn(i18n, 't');
-    await act(() => phone.server.letGo());
+    await comeBack();
     await waitFor(() => expect(getStored().status).toBe(BookingsLoadStatus.ERROR));
+    await act(untilPainted);
     expect(say).not.toHaveBeenCalledWith('common.feedback.failedUpdate');
     say.mockRestore();
+    await phone.server.letGo();
   });
 });
 
