@@ -365,6 +365,9 @@ test('the ticket of the way out doesn’t replace that of a cancelled way back w
   expect(screen.getByText('Train cancelled')).toBeTruthy();
   await open(await withTickets(booking(hours(1))));
   expect(screen.queryByText('Train cancelled')).toBeNull();
+  const [genericLeg] = aBooking({ inbound: [aLeg(wayBack)] }).inbound;
+  await open(await withTickets(booking(hours(1))), { genericLeg, direction: 'inbound' });
+  expect(screen.getByText('Train cancelled')).toBeTruthy();
 });
 
 test('an open ticket follows its booking, such as to another coach', async () => {

@@ -8,7 +8,7 @@ export const BarcodePlaced = createContext<(barcode: View) => void>(() => {});
 
 /**
  * Opens the page so far down that a scanner sees the whole barcode, also on small phones and with
- * large text. From then on only the traveller scrolls.
+ * large text. From then on only the traveller scrolls, until a notice above takes some of the space.
  */
 export function useWholeBarcode() {
   const page = useRef<ScrollView>(null);
@@ -36,7 +36,11 @@ export function useWholeBarcode() {
   };
   const scrolling = {
     ref: page,
-    onLayout: ({ nativeEvent }) => place({ page: nativeEvent.layout.height }),
+    onLayout: ({ nativeEvent }) => {
+      const { height } = nativeEvent.layout;
+      if (height < heights.current.page) isPlaced.current = false;
+      place({ page: height });
+    },
     onContentSizeChange: (_width, height) => place({ content: height }),
   } satisfies ScrollViewProps & { ref: typeof page };
 

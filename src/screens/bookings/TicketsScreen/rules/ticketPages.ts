@@ -17,7 +17,6 @@ import type {
   Booking,
   BookingPassenger,
   Leg,
-  Product,
   StoredBooking,
   Ticket,
 } from '@/data/bookings/state';
@@ -38,7 +37,7 @@ export type TicketPage = {
   isTravelling: boolean;
   /** The place of the passenger's train in the journey. */
   position: number;
-  /** Trains that the passenger would have taken first. */
+  /** Trains that the passenger would have taken instead or first. */
   cancelled: Leg[];
 };
 
@@ -93,17 +92,15 @@ function isUsed(train: Train, laterTrains: Train[], chosen?: Train): boolean {
   );
 }
 
-/**
- * The passenger's trains before this one that the operator has cancelled. Once this one has arrived,
- * those after it count too, since nothing has taken their place.
- */
-function findCancelled(details: Booking, { id }: BookingPassenger, { mainLeg }: Train): Leg[] {
-  const legs = legsOf(details);
-  const others = hasArrived(mainLeg) ? legs : legs.slice(0, legs.indexOf(mainLeg));
-  const isOwn = ({ passengerId, exchangeOverrideReason }: Product) =>
-    passengerId === id && Boolean(exchangeOverrideReason);
-  return others.filter(leg => isAOPCancelled(leg) && !hasArrived(leg) && leg.products?.some(isOwn));
-}
+/** Trains that the passenger would still have taken if the operator hadn't cancelled them. */
+const isMissed =
+  ({ id }: BookingPassenger) =>
+  (leg: Leg): boolean =>
+    isAOPCancelled(leg) &&
+    !hasArrived(leg) &&
+    (leg.products ?? []).some(
+      ({ passengerId, exchangeOverrideReason }) => passengerId === id && exchangeOverrideReason,
+    );
 
 /**
  * One page for each passenger who still travels, with their own seat on the chosen train. Without
@@ -134,6 +131,9 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
     const next = tickets.findIndex(ticket =>
       needed.some(({ mainLeg }) => getProductsBasedOnTicket(mainLeg, ticket, isABS)),
     );
+    // A later train that was cancelled only counts if this one stands in for it.
+    const isStandIn = (genericLeg && !chosen) || hasArrived(train.mainLeg);
+    const legs = legsOf(details);
     return [
       {
         passenger,
@@ -141,7 +141,9 @@ export function getTicketPages({ details }: StoredBooking, opened: Opened): Tick
         next: Math.max(next, 0),
         isTravelling: needed.length > 0,
         position: trains.indexOf(train),
-        cancelled: findCancelled(details, passenger, train),
+        cancelled: legs
+          .slice(0, isStandIn ? undefined : legs.indexOf(train.mainLeg))
+          .filter(isMissed(passenger)),
       },
     ];
   });
