@@ -55,7 +55,8 @@ export const serviceFaults = {
     title: 'One booking fails',
     description:
       'The connection breaks while the next booking is loaded, so its whole page of bookings fails.',
-    faults: [{ service: 'gateway', operation: 'bookingLogin', times: 1, kind: 'drop' }],
+    // The home tab also loads the next booking.
+    faults: [{ service: 'gateway', operation: 'bookingLogin', times: 2, kind: 'drop' }],
   },
   'one-booking-missing': {
     title: 'One booking doesn’t open',
@@ -65,7 +66,7 @@ export const serviceFaults = {
       {
         service: 'gateway',
         operation: 'bookingLogin',
-        times: 1,
+        times: 2,
         kind: 'answer',
         answer: { body: JSON.stringify({ data: { bookingLogin: null } }) },
       },

@@ -1,31 +1,27 @@
-import { sampleCustomers } from '../samples/customers';
+import { SAMPLE_PASSWORD, sampleCustomers } from '../samples/customers';
 import { World } from '../world';
-import { makeAccounts } from './accounts';
+import { openAccount } from './accounts';
 import { findOwner, issueTokens } from './tokens';
 
-const { email } = sampleCustomers.tier1;
+const open = () => openAccount(sampleCustomers.tier1, SAMPLE_PASSWORD, true);
 
 /** Signs in with another run of the simulator. */
-function signInEarlier() {
+function signInEarlier(): string {
   let token = '';
   jest.isolateModules(() => {
-    const earlier = jest.requireActual<typeof import('./tokens')>('./tokens');
-    const account = makeAccounts().get(email)!;
-    token = earlier.issueTokens(account, new World()).AccessToken;
+    const earlier = jest.requireActual<{ issueTokens: typeof issueTokens }>('./tokens');
+    token = earlier.issueTokens(open(), new World()).AccessToken;
   });
   return token;
 }
 
 test('customers stay signed in after a restart, but a session that has ended in this run is refused', () => {
-  const world = new World();
-  const accounts = makeAccounts();
-  const account = accounts.get(email)!;
-  const findAddress = (token: string) =>
-    findOwner(token, 'access', accounts.values(), world)?.account.email;
-  expect(findAddress(signInEarlier())).toBe(email);
+  const account = open();
+  const find = (token: string) => findOwner(token, 'access', [account], new World())?.account;
+  expect(find(signInEarlier())).toBe(account);
 
-  const { AccessToken } = issueTokens(account, world);
-  expect(findAddress(AccessToken)).toBe(email);
+  const { AccessToken } = issueTokens(account, new World());
+  expect(find(AccessToken)).toBe(account);
   account.sessions.clear();
-  expect(findAddress(AccessToken)).toBeUndefined();
+  expect(find(AccessToken)).toBeUndefined();
 });

@@ -64,7 +64,8 @@ export const getApp = (): Window | null => app.contentWindow;
 /** The frame's load event fires once the app's code is running, or if there is none. */
 app.addEventListener('load', () => {
   const page = app.contentDocument?.defaultView;
-  const hasCode = page && '__r' in page;
+  // Without a server there is a page of the browser, which can't be read.
+  const hasCode = !page || '__r' in page;
   notice.hidden = hasCode || app.src === 'about:blank';
   notice.textContent = 'The app can’t be built. The terminal says why.';
 });

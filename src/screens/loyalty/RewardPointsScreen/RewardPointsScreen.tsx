@@ -21,7 +21,7 @@ import { rewardPointsCopy } from '@/screens/loyalty/rules/pointsCopy';
 export const RewardPointsScreen: ScreenComponent<'RewardPointsScreen'> = () => {
   useTrackScreenView(SPENT_POINTS_SCREEN);
   // The shop above this screen takes points.
-  useDidAppear(() => void refetchCustomer());
+  useDidAppear(() => void refetchCustomer({ onlyWithoutErrors: true }));
   const loyalty = useAppSelector(state => state.user.account?.profile?.loyalty);
   return isMember(loyalty) ? <Rewards balance={loyalty?.rewardPoints ?? 0} /> : <ClubInvitation />;
 };

@@ -36,10 +36,6 @@ export function InfantsFormFields({ form, details }: InfantsFormFieldsProps) {
     form.clearErrors(names);
     trackRemoveInfantFromAdvancePassengerInformationEvent(details);
   };
-  // Emptying one name also settles the error of the other.
-  const checkOtherName = () => {
-    if (form.getFieldState('infant').invalid) void form.trigger(names);
-  };
 
   return (
     <View>
@@ -57,14 +53,14 @@ export function InfantsFormFields({ form, details }: InfantsFormFieldsProps) {
           label={i18n.t('advancePassengerInformationForm.firstName')}
           autoComplete="off"
           next="infant.lastName"
-          onChange={checkOtherName}
+          counterpart="infant.lastName"
         />
         <TextField
           form={form}
           name="infant.lastName"
           label={i18n.t('advancePassengerInformationForm.lastName')}
           autoComplete="off"
-          onChange={checkOtherName}
+          counterpart="infant.firstName"
         />
       </Collapsible>
       <View style={styles.toggle}>
