@@ -23,6 +23,11 @@ beforeEach(async () => {
   await phone.show({ stack: [{ name: RewardPointsScreen, id: 'rewards' }] });
 });
 
+const spendPoints = () =>
+  patchCustomer({
+    profile: { loyalty: profile?.loyalty && { ...profile.loyalty, rewardPoints: 50 } },
+  });
+
 test('each reward leads to where it can be had', async () => {
   for (const [link, target] of [
     ['freeTickets', SpendRewardPointsScreen],
@@ -36,13 +41,30 @@ test('each reward leads to where it can be had', async () => {
   await screen.findByText('Upgrade your seat on Corvanta');
 });
 
+test('whoever comes back from the shop sees the new balance, and stays a member if the club fails', async () => {
+  const balance = String(profile?.loyalty?.rewardPoints);
+  const visitShop = async () => {
+    fireEvent.press(screen.getByTestId('CtaCard_link-freeTickets'));
+    await waitFor(() => expect(phone.shown.at(-1)?.componentName).toBe(SpendRewardPointsScreen));
+    await act(() => popToRoot('rewards'));
+  };
+  act(() => spendPoints());
+  await visitShop();
+  await screen.findByText(balance);
+
+  const customer = { ...sampleCustomers.tier5, profile: { ...profile, loyalty: null } };
+  const body = JSON.stringify({ data: { customer }, errors: [{ message: 'No club' }] });
+  await phone.server.change({
+    faults: [{ operation: 'customer', kind: 'answer', answer: { body } }],
+  });
+  await visitShop();
+  await act(() => refetchCustomer({ onlyWithoutErrors: true }));
+  screen.getByText(balance);
+});
+
 test('the balance changes at once, and the suggestion only its language', async () => {
   screen.getByText('Get a £10 discount off your next journey');
-  act(() =>
-    patchCustomer({
-      profile: { loyalty: profile?.loyalty && { ...profile.loyalty, rewardPoints: 50 } },
-    }),
-  );
+  act(() => spendPoints());
   expect(screen.getByText('50')).toBeOnTheScreen();
   expect(screen.getByText('Get a £10 discount off your next journey')).toBeOnTheScreen();
 
