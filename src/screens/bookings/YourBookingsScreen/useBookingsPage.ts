@@ -29,6 +29,7 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   const list = usePaginatedBookings(searchType);
   const { bookings, hasBookingsErrored, isLoading, listingError, loadFirstPage: refresh } = list;
 
+  /** Whether the traveller has opened the list or pressed a button, and it is still loading. */
   const isAwaited = useRef(false);
   const loadFirstPage = useCallback(() => {
     isAwaited.current = true;
@@ -54,16 +55,17 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   }, [activeTab, loadFirstPage]);
 
   const componentId = useContext(NavigationContext);
-  const refreshIf = useEffectEvent((isSeen: boolean) => {
-    if (isSeen || listingError !== undefined) void refresh();
+  const retry = useEffectEvent(() => {
+    if (listingError !== undefined) void refresh();
   });
   const comeBack = useEffectEvent(() => {
     // What was asked before may still fail, after the new answer.
     isAwaited.current = false;
-    refreshIf(activeTab && !isCovered(componentId));
+    if (activeTab && !isCovered(componentId)) void refresh();
+    else retry();
   });
   // Subscribed only once, since phones also call a new listener at once.
-  useEffect(() => network.onChange(() => refreshIf(false)), []);
+  useEffect(() => network.onChange(() => retry()), []);
   useEffect(() => onReturnToApp(() => comeBack()), []);
 
   // An effect event, since `setFeedbackState` changes with the customer, who needn't hear of old failures.
