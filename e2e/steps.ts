@@ -8,6 +8,7 @@ import type { Phone } from '@/platform/recorder/contract';
 
 import { SAMPLE_PASSWORD } from '../simulator/samples/customers';
 import { readBarcode } from '../simulator/samples/tickets';
+import type { WorldChange } from '../simulator/world';
 import { seeEqual, Traveller, waitFor } from './traveller';
 import type { Arrival } from './traveller';
 
@@ -28,19 +29,22 @@ export async function startAsGuest(
   return traveller;
 }
 
-/** Leaves the app, changes permissions in the phone's settings, and comes back. */
-export async function changePermissions(
-  traveller: Traveller,
-  permissions: Partial<Phone['permissions']>,
-): Promise<void> {
+/** Leaves the app, and comes back when something has changed. */
+export async function changeWhileAway(traveller: Traveller, change: WorldChange): Promise<void> {
   const leave = (isInBackground: boolean) =>
     traveller.page.evaluate(settings => new BroadcastChannel('simulator').postMessage(settings), {
       isInBackground,
     });
   await leave(true);
-  await traveller.changeWorld({ phone: { permissions } });
+  await traveller.changeWorld(change);
   await leave(false);
 }
+
+/** In the phone's settings. */
+export const changePermissions = (
+  traveller: Traveller,
+  permissions: Partial<Phone['permissions']>,
+): Promise<void> => changeWhileAway(traveller, { phone: { permissions } });
 
 /** Opens any screen by name, above the current one. Functions can't be passed. */
 export async function openScreen<Name extends ScreenName>(

@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
-import { findCard, readBarcodes, signIn, startAsGuest, untilSaved } from './steps';
+import {
+  addBooking,
+  changeWhileAway,
+  findCard,
+  readBarcodes,
+  signIn,
+  startAsGuest,
+  untilSaved,
+} from './steps';
 import { test, waitFor } from './traveller';
 import type { Traveller } from './traveller';
 
@@ -75,4 +83,14 @@ test('tickets are downloaded with the booking, one page per passenger, and are a
     (await traveller.readRecords()).some(({ name }) => name.startsWith('Error fetching tickets')),
   );
   assert.equal(await traveller.find('alert', /problems/).count(), 0);
+});
+
+test('the open ticket makes room for the notice that its train is cancelled, and for the next barcode', async t => {
+  const traveller = await startAsGuest(t, { size: { width: 320, height: 568 } });
+  await addBooking(traveller, { reference: 'TRPH72', lastName: 'Brandsma' });
+  await traveller.press('button', 'Download tickets');
+  await seeTicket(traveller, 'Hugo Brandsma');
+  await changeWhileAway(traveller, { scenario: 'way-out-cancelled', clockOffset: 0 });
+  await traveller.see('Train cancelled');
+  await seeWholeBarcode(traveller);
 });

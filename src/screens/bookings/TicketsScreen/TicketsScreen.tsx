@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ReactNode } from 'react';
 import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { TICKETS_SCREEN, useBookingDetailsTrackScreenView } from '@/analytics';
@@ -38,6 +39,17 @@ const PAGE_SHARE = 0.9;
 const getShownPage = (pages: TicketPage[], offset: number, pageWidth: number) =>
   pages[Math.min(Math.max(Math.round(offset / pageWidth), 0), pages.length - 1)];
 
+function TicketHolder({ children }: { children: ReactNode }) {
+  const { scrolling, content, onBarcodePlaced } = useWholeBarcode();
+  return (
+    <ScrollView {...scrolling} testID="ticket-holder" style={S.screen}>
+      <View ref={content} style={S.holder}>
+        <BarcodePlaced value={onBarcodePlaced}>{children}</BarcodePlaced>
+      </View>
+    </ScrollView>
+  );
+}
+
 type StoredTicketsProps = Opened & {
   /** New tickets are being loaded. */
   isFetching: boolean;
@@ -55,15 +67,14 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   const hasMany = pages.length > 1;
 
   const { width } = useWindowDimensions();
-  // If the order of the passengers changes, the list begins anew.
-  const order = pages.map(({ passenger }) => passenger.id).join();
+  // If the order of the passengers changes, or what is said above their tickets, the list begins anew.
+  const order = pages.map(({ passenger, cancelled }) => [passenger.id, cancelled.length]).join();
   const [scrolled, setScrolled] = useState({ order, offset: 0 });
   const offset = scrolled.order === order ? scrolled.offset : 0;
   const look = useTierLook();
   const { tier, backgroundColor, color, Badge } = look;
   const shown = getShownPage(pages, offset, width * PAGE_SHARE);
   usePassengerInTopBar(shown?.passenger, look);
-  const { scrolling, content, onBarcodePlaced } = useWholeBarcode();
 
   if (tickets.state === 'loading') {
     return <CorvantaLoader backgroundColor={backgroundColor} color={color} />;
@@ -87,41 +98,36 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
           </View>
         ))}
       </ScrollView>
-      <ScrollView {...scrolling} testID="ticket-holder" style={S.screen}>
-        <View ref={content} style={S.holder}>
-          {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
-          <BarcodePlaced value={onBarcodePlaced}>
-            <PaginatedScrollView
-              key={order}
-              testID="paginated-scrollview"
-              data={pages}
-              variant={color}
-              showPagniation={hasMany}
-              onScroll={to => setScrolled({ order, offset: to })}
+      <TicketHolder key={order}>
+        {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
+        <PaginatedScrollView
+          testID="paginated-scrollview"
+          data={pages}
+          variant={color}
+          showPagniation={hasMany}
+          onScroll={to => setScrolled({ order, offset: to })}
+        >
+          {pages.map(page => (
+            <View
+              key={page.passenger.id}
+              style={[S.ticketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
             >
-              {pages.map(page => (
-                <View
-                  key={page.passenger.id}
-                  style={[S.ticketContainer, { width: hasMany ? width * PAGE_SHARE : width }]}
-                >
-                  <PassengerTickets
-                    page={page}
-                    pnr={pnr}
-                    booking={tickets.details}
-                    isABS={isABS}
-                    isFetching={isFetching}
-                  />
-                </View>
-              ))}
-            </PaginatedScrollView>
-          </BarcodePlaced>
-          {Badge && (
-            <View style={S.badge}>
-              <Badge />
+              <PassengerTickets
+                page={page}
+                pnr={pnr}
+                booking={tickets.details}
+                isABS={isABS}
+                isFetching={isFetching}
+              />
             </View>
-          )}
-        </View>
-      </ScrollView>
+          ))}
+        </PaginatedScrollView>
+        {Badge && (
+          <View style={S.badge}>
+            <Badge />
+          </View>
+        )}
+      </TicketHolder>
     </View>
   );
 });

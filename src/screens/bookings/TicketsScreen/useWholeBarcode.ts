@@ -8,7 +8,7 @@ export const BarcodePlaced = createContext<(barcode: View) => void>(() => {});
 
 /**
  * Opens the page so far down that a scanner sees the whole barcode, also on small phones and with
- * large text. From then on only the traveller scrolls, until a notice above takes some of the space.
+ * large text. From then on only the traveller scrolls.
  */
 export function useWholeBarcode() {
   const page = useRef<ScrollView>(null);
@@ -36,11 +36,7 @@ export function useWholeBarcode() {
   };
   const scrolling = {
     ref: page,
-    onLayout: ({ nativeEvent }) => {
-      const { height } = nativeEvent.layout;
-      if (height < heights.current.page) isPlaced.current = false;
-      place({ page: height });
-    },
+    onLayout: ({ nativeEvent }) => place({ page: nativeEvent.layout.height }),
     onContentSizeChange: (_width, height) => place({ content: height }),
   } satisfies ScrollViewProps & { ref: typeof page };
 
