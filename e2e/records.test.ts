@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import { sampleCustomers } from '../simulator/samples/customers';
 import type { RecordedItem } from '../simulator/world';
-import { signIn, startAsGuest } from './steps';
+import { changePermissions, signIn, startAsGuest } from './steps';
 import { test, Traveller, waitFor } from './traveller';
 
 const fieldsOf = ({ data }: RecordedItem) => data as Record<string, unknown>;
@@ -58,6 +58,19 @@ test('if the phone refuses tracking, only tag management continues, and says so'
     screens.map(item => fieldsOf(item).screen_name),
     ['GDPRSplashScreen'],
   );
+});
+
+test('who refuses tracking in the settings of an iPhone isn’t tracked from then on', async t => {
+  const traveller = await startAsGuest(t);
+  await visit(traveller, 'Book', '/Book');
+  await changePermissions(traveller, { tracking: 'blocked' });
+  await traveller.findRecord('analytics', 'setCollectionEnabled');
+  const readScreens = async () =>
+    (await traveller.readRecords()).filter(({ name }) => name === 'screen_view').length;
+  const before = await readScreens();
+  const view = await visit(traveller, 'Home', '/Content/Homepage');
+  assert.equal(view?.analytics_enabled, 'false');
+  assert.equal(await readScreens(), before);
 });
 
 test('the home tab reports whether the next trip’s passenger information is complete', async t => {

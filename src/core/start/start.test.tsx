@@ -17,6 +17,7 @@ import { incrementLaunchCount } from '@/core/store/slices/loginSplash/slice';
 import { addManualBooking } from '@/data/bookings/slice';
 import { logIn, logout } from '@/data/identity';
 import type { MarketCode } from '@/localisation';
+import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { splash } from '@/platform/splash';
@@ -150,8 +151,10 @@ describe('who has agreed before', () => {
 
   test('and has refused tracking in the phone’s settings since, is no longer tracked', async () => {
     jest.spyOn(permissions, 'getTrackingStatus').mockResolvedValue('denied');
+    const report = jest.spyOn(analytics, 'logScreenView');
     await start();
-    await waitFor(() => expect(phone.store.getState().app.analyticsFlag).toBe(false));
+    await waitFor(() => expect(getNames()).toContain(DashboardScreen));
+    expect(report).not.toHaveBeenCalled();
   });
 
   test('but knows an older version only, is told what is new', async () => {

@@ -35,7 +35,8 @@ const SHORTEST_SPLASH_MS = 1400;
  */
 export const LONGEST_SPLASH_MS = 2500;
 
-const LONGEST_FONTS_MS = 500;
+/** For what the first screen should be drawn with, but can do without. */
+const LONGEST_LAST_WAIT_MS = 500;
 
 async function waitUntil(time: number): Promise<void> {
   const left = time - Date.now();
@@ -50,14 +51,11 @@ async function showFirstRoot(
   store: typeof theStore,
   { earliest, latest }: { earliest: number; latest: number },
 ): Promise<void> {
-  const hadConsent = store.getState().launch.GDPRAccepted;
   // Drawn behind the splash, the first screen is there the moment the splash goes.
   await attempt('first root', () => appStarter(store, latest));
   await waitUntil(earliest);
   void attempt('splash', splash.hide);
   offerScreens();
-  // An iPhone may have ended the app because its permission was changed.
-  if (hadConsent) void followTrackingPermission();
 }
 
 /** Started early, so that the flags are known by the time the first root depends on one. */
@@ -98,6 +96,8 @@ export async function startAfterRehydration(
   const { app, launch, locale, pdfs, user } = store.getState();
   const market = locale.locale;
   void attempt('push notifications', initialiseAirship);
+  // An iPhone ends the app when she refuses tracking, and then not even the first screen is reported.
+  const trackingRead = launch.GDPRAccepted ? followTrackingPermission() : undefined;
 
   const updated = attempt('bookings', () => updateBookings(store, Boolean(user.account)));
   await atMost(getTimeLeft(), updated);
@@ -116,7 +116,7 @@ export async function startAfterRehydration(
   setDefaultOptions(NAVIGATOR_STYLE);
   void attempt('status bar', () => statusBar.setStyle('light'));
   // On phones, a text that is drawn before its font has come stays in the system's.
-  await atMost(LONGEST_FONTS_MS, fonts);
+  await atMost(LONGEST_LAST_WAIT_MS, Promise.all([fonts, trackingRead]));
   await showFirstRoot(store, {
     earliest: startedAt + SHORTEST_SPLASH_MS,
     latest: getTimeLeft(),

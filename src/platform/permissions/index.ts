@@ -11,7 +11,7 @@ import { isAndroid } from '@/config/device';
 import type { PermissionAnswer } from '../recorder/contract';
 import type { Permissions, TrackingStatus } from './contract';
 import { getLocationStatus, getNotificationsStatus, PermissionStatus } from './status';
-import { isTrackingAllowed } from './tracking';
+import { isTrackingAllowed, trackingStatus } from './tracking';
 
 export { PermissionStatus } from './status';
 
@@ -27,13 +27,6 @@ const readLocation = (answer: Location.LocationPermissionResponse): PermissionSt
   answer.ios?.scope === 'always'
     ? PermissionStatus.LOCATION_PERMISSION_ALWAYS
     : getLocationStatus(readAnswer(answer));
-
-const trackingStatus: Record<PermissionAnswer, TrackingStatus> = {
-  granted: 'authorized',
-  denied: 'denied',
-  blocked: 'denied',
-  undetermined: 'not-determined',
-};
 
 /** The package always answers "granted" on Android, which has no such permission. */
 const readTracking = async (ask: () => Promise<Answer>): Promise<TrackingStatus> =>

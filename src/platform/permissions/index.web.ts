@@ -3,9 +3,9 @@ import { isAndroid } from '@/config/device';
 import { showAlert } from '../alerts';
 import { answerPermission, readPhone, record } from '../recorder';
 import type { PermissionAnswer, PhonePermission } from '../recorder/contract';
-import type { Permissions, TrackingStatus } from './contract';
+import type { Permissions } from './contract';
 import { getLocationStatus, getNotificationsStatus } from './status';
-import { isTrackingAllowed } from './tracking';
+import { isTrackingAllowed, trackingStatus } from './tracking';
 
 export { PermissionStatus } from './status';
 
@@ -37,13 +37,6 @@ async function ask(permission: PhonePermission): Promise<PermissionAnswer> {
   await answerPermission(permission, answer);
   return answer;
 }
-
-const trackingStatus: Record<PermissionAnswer, TrackingStatus> = {
-  granted: 'authorized',
-  denied: 'denied',
-  blocked: 'restricted',
-  undetermined: 'not-determined',
-};
 
 const readTracking = async (read: (permission: 'tracking') => Promise<PermissionAnswer>) =>
   isAndroid ? 'unavailable' : trackingStatus[await read('tracking')];
