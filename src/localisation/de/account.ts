@@ -251,7 +251,7 @@ export const account: Translation<'account'> = {
   'accountOptions.leaveProgramme.button': 'Club verlassen',
   'accountOptions.deleteYourAccount.title': 'Konto löschen',
   'accountOptions.deleteYourAccount.information':
-    'Sie verlieren Ihre Anmeldedaten, Ihre Kontoangaben, Ihren Verlauf und alle Clubpunkte. Wir können sie nicht wiederherstellen, auch nicht für ein neues Konto.',
+    'Sie verlieren Ihre Anmeldedaten, Ihre Kontoangaben, Ihren Verlauf und alle Clubpunkte. Wir können sie nicht wiederherstellen, auch nicht für ein neues Konto. Aus der App verschwinden auch die Buchungen in Ihrem Konto mit den Tickets für kommende Reisen. Um sie wieder hinzuzufügen, brauchen Sie die Buchungsnummern.',
   'accountOptions.deleteYourAccount.button': 'Konto löschen',
   'accountOptions.deleteYourAccount.passwordTitle': 'Möchten Sie Ihr Konto wirklich löschen?',
   'accountOptions.deleteYourAccount.passwordLabel': 'Aktuelles Passwort',

@@ -257,7 +257,7 @@ export const account: Texts<'account'> = {
   'accountOptions.leaveProgramme.button': 'Leave programme',
   'accountOptions.deleteYourAccount.title': 'Delete your account',
   'accountOptions.deleteYourAccount.information':
-    'You’ll lose your registration details, your account information, your history and all your club points. We can’t bring them back, even if you open another account later.',
+    'You’ll lose your registration details, your account information, your history and all your club points. We can’t bring them back, even if you open another account later. The bookings in your account will also disappear from the app, with the tickets for coming trips. To add them again, you’ll need the booking references.',
   'accountOptions.deleteYourAccount.button': 'Delete your account',
   'accountOptions.deleteYourAccount.passwordTitle':
     'Please confirm you want to delete your account',

@@ -30,7 +30,7 @@ const american: Differences = Object.fromEntries(
 
 const differences: Differences = {
   'accountOptions.deleteYourAccount.information':
-    'You’ll lose your account details, your history and all your unspent points for good, even if you open another account later.',
+    'You’ll lose your account details, your history and all your unspent points for good, even if you open another account later. The bookings in your account will also disappear from the app, with the tickets for coming trips. To add them again, you’ll need the booking references.',
   'customsCheck.label.intro2': 'Your train leaves Lille for London at 21.36.',
   'insurance.feedback.number': SERVICE_NUMBERS.international,
   // Deliberately empty: a missing text would fall back to the link to the British pages.

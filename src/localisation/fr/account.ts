@@ -256,7 +256,7 @@ export const account: Translation<'account'> = {
   'accountOptions.leaveProgramme.button': 'Quitter le programme',
   'accountOptions.deleteYourAccount.title': 'Supprimer votre compte',
   'accountOptions.deleteYourAccount.information':
-    'Vous perdrez vos données d’inscription, les informations de votre compte, votre historique et tous vos points du club. Nous ne pourrons pas les rétablir, même si vous ouvrez un autre compte plus tard.',
+    'Vous perdrez vos données d’inscription, les informations de votre compte, votre historique et tous vos points du club. Nous ne pourrons pas les rétablir, même si vous ouvrez un autre compte plus tard. Les réservations de votre compte disparaîtront aussi de l’application, avec les billets de vos prochains voyages. Pour les ajouter à nouveau, il vous faudra les références de réservation.',
   'accountOptions.deleteYourAccount.button': 'Supprimer votre compte',
   'accountOptions.deleteYourAccount.passwordTitle':
     'Confirmez que vous souhaitez supprimer votre compte',

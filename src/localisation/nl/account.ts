@@ -245,7 +245,7 @@ export const account: Translation<'account'> = {
   'accountOptions.leaveProgramme.button': 'Stoppen met de club',
   'accountOptions.deleteYourAccount.title': 'Je account verwijderen',
   'accountOptions.deleteYourAccount.information':
-    'Je verliest je registratie- en accountgegevens, je geschiedenis en al je clubpunten. We kunnen ze niet terughalen, ook niet als je later een nieuw account maakt.',
+    'Je verliest je registratie- en accountgegevens, je geschiedenis en al je clubpunten. We kunnen ze niet terughalen, ook niet als je later een nieuw account maakt. Uit de app verdwijnen ook de boekingen in je account, met de tickets voor komende reizen. Om ze weer toe te voegen heb je de boekingsnummers nodig.',
   'accountOptions.deleteYourAccount.button': 'Je account verwijderen',
   'accountOptions.deleteYourAccount.passwordTitle': 'Bevestig dat je je account wilt verwijderen',
   'accountOptions.deleteYourAccount.passwordLabel': 'Huidig wachtwoord',
