@@ -1283,6 +1283,7 @@ export interface KeysByGroup {
     | 'club.sharePoints.transferSuccess.title'
     | 'club.sharePoints.transferSuccess.copy'
     | 'club.sharePoints.transferSuccess.cta'
+    | 'club.sharePoints.outcomeUnknown'
     | 'club.sharePoints.alreadyLeft'
     | 'club.sharePoints.sendMore'
     | 'club.sharePoints.sorry'

@@ -114,6 +114,8 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Ihre Punkte sind unterwegs. Die andere Person erfährt es per E-\u2060Mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
+  'club.sharePoints.outcomeUnknown':
+    'Wir wissen noch nicht, ob das geklappt hat. Bitte sehen Sie in Ihrer Punkteübersicht nach, bevor Sie es erneut versuchen.',
   'club.sharePoints.alreadyLeft':
     'Von Ihrem Konto sind vor Kurzem schon {{points}}\u00a0Punkte abgegangen.',
   'club.sharePoints.sendMore': 'Möchten Sie noch einmal {{points}}\u00a0Punkte senden?',

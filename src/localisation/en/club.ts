@@ -108,6 +108,8 @@ export const club: Texts<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     "Your points are on their way and we'll let the recipient know via email.",
   'club.sharePoints.transferSuccess.cta': 'Ok',
+  'club.sharePoints.outcomeUnknown':
+    "We don't know yet if this went through. Check your points statement before you try again.",
   'club.sharePoints.alreadyLeft': '{{points}} points have recently left your account.',
   'club.sharePoints.sendMore': 'Do you want to send {{points}} more points?',
   'club.sharePoints.sorry': 'Sorry',

@@ -113,6 +113,8 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Vos points sont en route. Nous prévenons le destinataire par e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
+  'club.sharePoints.outcomeUnknown':
+    'Nous ne savons pas encore si cela a abouti. Consultez votre relevé de points avant de réessayer.',
   'club.sharePoints.alreadyLeft': '{{points}}\u00a0points ont déjà quitté votre compte récemment.',
   'club.sharePoints.sendMore': 'Souhaitez-vous envoyer encore {{points}}\u00a0points ?',
   'club.sharePoints.sorry': 'Envoi impossible',

@@ -110,6 +110,8 @@ export const club: Translation<'club'> = {
   'club.sharePoints.transferSuccess.copy':
     'Je punten zijn onderweg. We laten het de ontvanger weten met een e-\u2060mail.',
   'club.sharePoints.transferSuccess.cta': 'OK',
+  'club.sharePoints.outcomeUnknown':
+    'We weten nog niet of dit gelukt is. Kijk in je puntenoverzicht voordat je het opnieuw probeert.',
   'club.sharePoints.alreadyLeft': 'Er zijn onlangs al {{points}} punten van je account afgegaan.',
   'club.sharePoints.sendMore': 'Wil je nog {{points}} punten sturen?',
   'club.sharePoints.sorry': 'Sorry',

@@ -12,6 +12,8 @@ import { serveTests } from '../../../simulator/testServer';
 import type { TestServer } from '../../../simulator/testServer';
 import { claimPoints } from './ClaimMissingPointsScreen/claimPoints';
 import { joinClub } from './joinClub';
+import { describeMove } from './movePoints';
+import type { MoveOutcome } from './movePoints';
 import { exchangePoints } from './PartnerOffersScreen/AccorModal/exchange';
 import { sharePoints } from './ShareYourPointsScreen/sharePoints';
 
@@ -82,10 +84,10 @@ describe.each(['share', 'exchange'] as const)('%s', way => {
 
   test('points that left in a tunnel only leave again if she wants that', async () => {
     await signIn(nora);
-    expect(await inTunnel(operations[way], move)).toEqual({
-      state: 'failed',
-      error: expect.any(UnknownOutcome),
-    });
+    const outcome = await inTunnel(operations[way], move);
+    expect(outcome).toEqual({ state: 'failed', error: expect.any(UnknownOutcome) });
+    const texts = { moved: 'accorModal.successText', failed: 'accorModal.errorText' } as const;
+    expect(describeMove(outcome as MoveOutcome, texts)).toContain('Check your points statement');
     expect(await move()).toMatchObject({ state: 'failed' });
 
     await server.change({ offline: false });

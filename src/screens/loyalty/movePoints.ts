@@ -1,5 +1,5 @@
 import { getState } from '@/core/store/access';
-import { explainFailure, makeSure } from '@/data/clients';
+import { explainFailure, makeSure, UnknownOutcome } from '@/data/clients';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
 import { showAlert } from '@/platform/alerts';
@@ -19,11 +19,15 @@ export type MoveOutcome = { state: 'moved' } | { state: 'failed'; error?: unknow
 type Cancelled = { state: 'cancelled' };
 
 /** What the member is told. */
-export const describeMove = (
+export function describeMove(
   outcome: MoveOutcome,
   texts: { moved: TranslationKey; failed: TranslationKey },
-): string =>
-  i18n.t(outcome.state === 'failed' ? explainFailure(outcome.error, texts.failed) : texts.moved);
+): string {
+  if (outcome.state === 'moved') return i18n.t(texts.moved);
+  // Whatever else is sent can be repeated safely, and the general text says so.
+  if (outcome.error instanceof UnknownOutcome) return i18n.t('club.sharePoints.outcomeUnknown');
+  return i18n.t(explainFailure(outcome.error, texts.failed));
+}
 
 /** Android closes an open question with the app's window, and then nobody can answer it. */
 let giveUpQuestion = () => {};

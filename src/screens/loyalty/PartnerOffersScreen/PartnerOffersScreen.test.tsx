@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { PartnerOffersScreen } from '@/core/navigation/names';
-import { refetchCustomer } from '@/data/customer/refetchCustomer';
+import { patchCustomer, refetchCustomer } from '@/data/customer/refetchCustomer';
+import type { Loyalty } from '@/data/customer/state';
 import { logIn } from '@/data/identity';
 import { ValueList } from '@/platform/valuePicker';
 
@@ -58,4 +59,30 @@ test('a failed exchange is tried again as it was typed, and the next one starts 
   await press('Exchange points');
   expect(await screen.findByTestId('input-accorNumber')).toHaveDisplayValue('');
   expect(getAmount()).toHaveTextContent(/500/);
+});
+
+test('after a refused exchange only the points that are left are offered', async () => {
+  await logIn({ email: sampleCustomers.tier1.email, password: SAMPLE_PASSWORD });
+  await refetchCustomer();
+  await phone.show({ stack: [{ name: PartnerOffersScreen }] });
+  const getAmount = () => screen.getByRole('combobox', { name: /^Reward points/ });
+  const getAmounts = () => screen.UNSAFE_getByType(ValueList).props;
+
+  await press('Exchange points');
+  fireEvent.changeText(await screen.findByTestId('input-accorNumber'), '123');
+  // The sheet is still asking for the balance too.
+  await act(() => refetchCustomer());
+  // She has spent most of them elsewhere since.
+  const { profile } = phone.store.getState().user.account ?? {};
+  const loyalty = { ...profile?.loyalty, rewardPoints: 3000 } as Loyalty;
+  act(() => patchCustomer({ profile: { loyalty } }));
+  await act(async () => fireEvent.press(getAmount()));
+  await act(async () => getAmounts().onValueChange('2500'));
+  fireEvent.press(screen.getByText('Close'));
+  await press('Convert Club Corvanta points');
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+
+  await waitFor(() => expect(getAmount()).toHaveTextContent(/^500/));
+  await act(async () => fireEvent.press(getAmount()));
+  expect(getAmounts().items.at(-1)).toMatchObject({ value: '1200' });
 });

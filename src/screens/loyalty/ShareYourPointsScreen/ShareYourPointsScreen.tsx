@@ -27,6 +27,7 @@ import { sharePoints } from './sharePoints';
 import { SharePointsResponseLightbox } from './SharePointsResponseLightbox';
 
 type Values = { amount: number | string; recipientMembershipNumber: string };
+type Outcome = { state: MoveOutcome['state']; words: ReturnType<typeof describeOutcome> };
 
 function ShareYourPoints() {
   useClubScreenView(SHARE_POINTS_SCREEN, 'none');
@@ -49,7 +50,8 @@ function ShareForm() {
   const [processing, setProcessing] = useState(false);
   /** Set at once, while `processing` takes a render: a second press must not send the points again. */
   const isBusy = useRef(false);
-  const [outcome, setOutcome] = useState<MoveOutcome>();
+  /** In words from the start: by the next drawing, the network may be back. */
+  const [outcome, setOutcome] = useState<Outcome>();
   const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
   const isShared = isOutcomeVisible && outcome?.state === 'moved';
 
@@ -57,14 +59,13 @@ function ShareForm() {
     setFeedbackState({ message: i18n.t(message), isError: true });
 
   const tell = (answer: MoveOutcome) => {
+    const { state } = answer;
+    const words = describeOutcome(answer);
     if (isOpen()) {
-      setOutcome(answer);
+      setOutcome({ state, words });
       setIsOutcomeVisible(true);
     } else {
-      setFeedbackState({
-        message: describeOutcome(answer).content,
-        isError: answer.state === 'failed',
-      });
+      setFeedbackState({ message: words.content, isError: state === 'failed' });
     }
   };
 
@@ -105,7 +106,7 @@ function ShareForm() {
         )}
         {outcome && (
           <SharePointsResponseLightbox
-            {...describeOutcome(outcome)}
+            {...outcome.words}
             isVisible={isOutcomeVisible && !isCovered}
             onCtaPress={() => setIsOutcomeVisible(false)}
           />

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BoldI18nText } from '@/components/shared/BoldI18nText';
@@ -90,6 +91,13 @@ function ExchangeFields({
   onSubmit,
 }: AccorFormProps & { rewardPoints: number }) {
   const { submit } = useSubmit(form, onSubmit);
+  const amounts = getAccorPointsOptions(rewardPoints);
+  const amount = useListField(form, 'rewardPoints');
+  const isOffered = amounts.some(({ value }) => value === amount.value);
+  // After a failed exchange, fewer points may be left than were chosen.
+  useEffect(() => {
+    if (!isOffered) form.resetField('rewardPoints');
+  }, [form, isOffered]);
 
   return (
     <View>
@@ -99,9 +107,9 @@ function ExchangeFields({
         keyboardType="numeric"
       />
       <Dropdown
-        {...useListField(form, 'rewardPoints')}
+        {...amount}
         label={i18n.t('accorModal.convertPoints.pointsLabel')}
-        items={getAccorPointsOptions(rewardPoints)}
+        items={amounts}
       />
       <Button
         testId="submit"

@@ -28,7 +28,8 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
   const isSheetOpen = useIsSheetOpen(isVisible);
   const { setFeedbackState } = useFeedbackState();
   const form = useExchangeForm(isVisible);
-  const [outcome, setOutcome] = useState<MoveOutcome>();
+  /** In words from the start: by the next drawing, the network may be back. */
+  const [outcome, setOutcome] = useState<{ state: MoveOutcome['state']; message: string }>();
   // Kept here, since closing the sheet ends the form but not the request.
   const [isExchanging, setIsExchanging] = useState(false);
 
@@ -42,20 +43,23 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
     onError();
   });
 
-  // Opening needs the current balance, and closing may follow an exchange.
+  // Opening needs the current balance. Even a failed exchange may have changed it, and the network
+  // may only be back when she tries again.
   useEffect(() => {
     refetchCustomer({ afterChange: true }).catch(giveUp);
-  }, [isVisible]);
+  }, [isVisible, outcome]);
 
   const exchange = async (values: Exchange) => {
     setIsExchanging(true);
     const answer = await exchangePoints(values);
     setIsExchanging(false);
     if (answer.state === 'cancelled') return;
+    const { state } = answer;
+    const message = describeExchange(answer);
     if (isSheetOpen()) {
-      setOutcome(answer);
+      setOutcome({ state, message });
     } else {
-      setFeedbackState({ message: describeExchange(answer), isError: answer.state === 'failed' });
+      setFeedbackState({ message, isError: state === 'failed' });
       void refetchCustomer({ afterChange: true });
     }
   };
@@ -70,7 +74,7 @@ export function AccorModal({ isVisible, onClose, onError }: AccorModalProps) {
       {outcome ? (
         <AccorFeedback
           outcome={outcome.state}
-          message={describeExchange(outcome)}
+          message={outcome.message}
           onClose={leave}
           tryAgain={() => setOutcome(undefined)}
         />
