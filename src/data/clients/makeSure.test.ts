@@ -70,6 +70,11 @@ test('a refusal of the pool costs a sign-in only while the last try of that chan
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
+test('a change that the pool makes only after the first try is found by the second', async () => {
+  await expect(makeSure(fail(silence), holdsNot, 'password')).rejects.toBe(silence);
+  await expect(makeSure(fail(poolRefusal), holds, 'password')).resolves.toBeUndefined();
+});
+
 test.each([
   ['without a network from the start', false, 'common.offline.msg'],
   ['with a network that is gone since', true, 'common.feedback.outcomeUnknown'],

@@ -49,7 +49,7 @@ export function explainFailure(error: unknown, otherwise: TranslationKey): Trans
 
 type PoolChange = 'registration' | 'password' | 'email';
 
-/** Those whose last try may have been successful: there was no answer, and nobody could be asked. */
+/** Those whose last try had no answer. It may have been successful, or may still be. */
 const unanswered = new Set<PoolChange | undefined>();
 
 /**
@@ -78,7 +78,8 @@ export async function makeSure<Answer>(
       if (poolChange) unanswered.add(poolChange);
       throw new UnknownOutcome();
     });
-    unanswered.delete(poolChange);
+    if (holds || isAnswer(error)) unanswered.delete(poolChange);
+    else if (poolChange) unanswered.add(poolChange);
     if (!holds) throw error;
     return undefined;
   }
