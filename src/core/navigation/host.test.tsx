@@ -270,6 +270,21 @@ it('shows the tab bar if the visible screen wants it', async () => {
   expect(screen.getAllByRole('tab')).toHaveLength(4);
 });
 
+it('closes what is open on a tab with a later press, but not with a double tap', async () => {
+  await finish(() => push(YourBookingsScreen, tickets('purchase')));
+  const press = () =>
+    act(async () => fireEvent.press(screen.getByTestId(`tab-${YourBookingsScreen}`)));
+  await press();
+  await press();
+  await finish();
+  expect(getInView()).toEqual(['purchase']);
+
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press();
+  await finish();
+  expect(getInView()).toEqual([YourBookingsScreen]);
+});
+
 it('reports a press on a button of the top bar with its screen', async () => {
   const pressed = jest.fn();
   stopListening.push(listenTo('navigationButtonPressed', pressed));

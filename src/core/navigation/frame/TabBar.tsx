@@ -5,6 +5,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pressBySpace } from '@/platform/pressBySpace';
+import { useDoubleTap } from '@/platform/useDoubleTap';
 
 import { popToRoot } from '../navigator';
 import { getOpenScreen } from '../openScreens';
@@ -25,10 +26,16 @@ interface TabProps {
 
 /** Drawn again when another tab is selected, but not when a screen opens. */
 const Tab = memo(({ screen, isSelected, navigation, navigatorKey }: TabProps) => {
-  const onPress = () =>
-    isSelected
-      ? void popToRoot(screen.id)
-      : navigation.dispatch({ ...TabActions.jumpTo(screen.id), target: navigatorKey });
+  const isDoubleTap = useDoubleTap();
+  const onPress = () => {
+    const isSecond = isDoubleTap(screen.id);
+    if (!isSelected) {
+      navigation.dispatch({ ...TabActions.jumpTo(screen.id), target: navigatorKey });
+    } else if (!isSecond) {
+      // Closes whatever is open there, which a double tap doesn't mean.
+      void popToRoot(screen.id);
+    }
+  };
   const { icon, selectedIcon, selectedColour, ...label } = useOptions(screen).bottomTab ?? {};
   const showsSelectedIcon = isSelected && selectedIcon !== undefined;
   return (

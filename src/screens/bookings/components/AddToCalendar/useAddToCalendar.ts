@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useDoubleTap } from '@/components/shared/useDoubleTap';
+import { useDoubleTap } from '@/platform/useDoubleTap';
 import { addBookingToCalendar } from '@/data/bookings/calendar';
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { useDoubleTap } from '@/components/shared/useDoubleTap';
+import { useDoubleTap } from '@/platform/useDoubleTap';
 import { isAndroid } from '@/config/device';
 import { openUrl } from '@/core/services/links';
 import { logError, SENTRY_PASSBOOK } from '@/core/services/logError';
