@@ -20,7 +20,7 @@ import { fetchBookingDetails } from '@/data/bookings/thunks';
 import { i18n } from '@/localisation';
 
 import { postpone } from '../../../../simulator/bookings/exchange';
-import { givenUp } from '../../../../simulator/bookings/places';
+import { changeLegs, changePlaces, givenUp } from '../../../../simulator/bookings/places';
 import type { Fault } from '../../../../simulator/faults';
 import { aBooking } from '../../../../simulator/samples/aBooking';
 import { aLeg } from '../../../../simulator/samples/aLeg';
@@ -246,6 +246,48 @@ test('the open ticket of a trip that is cancelled says by whom, and leads back',
   expect(screen.getByText('Go back')).toBeTruthy();
 });
 
+/** As after a refresh, while the tickets are open. */
+const store = (details: Booking) =>
+  act(async () => {
+    const pnr = details.reference;
+    phone.store.dispatch(addManualBooking({ pnr, lastName: 'Whitcombe', details }));
+  });
+
+test('whoever gets another seat after her only train was cancelled sees the new ticket', async () => {
+  const booking = sampleBookings.oneWay();
+  await open(booking);
+  await findTickets();
+  const withdrawn = { ...givenUp, exchangeOverrideReason: 'CANCELLATION PRR' };
+  await store(changeLegs(booking, leg => changePlaces(leg, place => ({ ...place, ...withdrawn }))));
+  expect(screen.getByText('Train cancelled')).toBeTruthy();
+  await store(booking);
+  expect(await findTickets()).toHaveLength(1);
+});
+
+test('the first ticket is in view after a notice has come and gone, and its name above it', async () => {
+  const bookWith = (place: Partial<Product>) =>
+    withTickets(
+      aBooking({
+        ...UNKNOWN,
+        passengers: [{}, {}],
+        outbound: [
+          aLeg({ to: 'brussels', products: [place, place] }),
+          aLeg({ from: 'brussels', to: 'cologne', departsIn: days(8) }),
+        ],
+      }),
+    );
+  const booking = await bookWith({});
+  await open(booking);
+  fireEvent.scroll(screen.getByTestId('horizontal-scrollview'), {
+    nativeEvent: { contentOffset: { x: 5000, y: 0 } },
+  });
+  expect(screen.getByRole('heading', { name: 'Tomas Verhaege' })).toBeTruthy();
+  await store(await bookWith({ exchangeOverrideReason: 'PRR' }));
+  expect(screen.getByText('Train cancelled')).toBeTruthy();
+  await store(booking);
+  expect(screen.getByRole('heading', { name: 'Nora Whitcombe' })).toBeTruthy();
+});
+
 test('a passenger without a valid seat has no page', async () => {
   const products = [{}, { isCancelled: true }, {}];
   const outbound = [aLeg({ products })];
@@ -408,7 +450,7 @@ test('on the return journey its ticket is shown first, even if it is the only on
 
 test.each<[string, number, number, string]>([
   ['40 minutes after the planned arrival, since the train may be late', 40, 180, 'Outbound'],
-  ['the way back leaves within the hour', 40, 50, 'Return'],
+  ['the gates of the way back have opened', 40, 85, 'Return'],
   ['more than two hours after the planned arrival', 130, 180, 'Return'],
   ['long after the last train should have arrived, since it may be late', 500, -200, 'Return'],
 ])('a day trip opens the right ticket: %s', async (_, arrivedAgo, leavesIn, tab) => {

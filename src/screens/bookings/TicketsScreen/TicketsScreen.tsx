@@ -70,10 +70,10 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   // If the order of the passengers changes, or what is said above their tickets, the list begins anew.
   const order = pages.map(({ passenger, cancelled }) => [passenger.id, cancelled.length]).join();
   const [scrolled, setScrolled] = useState({ order, offset: 0 });
-  const offset = scrolled.order === order ? scrolled.offset : 0;
+  if (scrolled.order !== order) setScrolled({ order, offset: 0 });
   const look = useTierLook();
   const { tier, backgroundColor, color, Badge } = look;
-  const shown = getShownPage(pages, offset, width * PAGE_SHARE);
+  const shown = getShownPage(pages, scrolled.offset, width * PAGE_SHARE);
   usePassengerInTopBar(shown?.passenger, look);
 
   if (tickets.state === 'loading') {

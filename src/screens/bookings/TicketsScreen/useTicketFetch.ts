@@ -3,12 +3,19 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
 import { getState } from '@/core/store/access';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { isRunning, legsOf } from '@/data/bookings/rules';
 import { getBookingByPNR } from '@/data/bookings/selectors';
+import type { StoredBooking } from '@/data/bookings/state';
 import { fetchBookingDetails } from '@/data/bookings/thunks';
 import { i18n } from '@/localisation';
 
 import { readTickets } from './rules/ticketLoad';
 import type { Opened } from './rules/ticketPages';
+
+/** The booking has changed, or has a train again after its only one was cancelled. */
+const lacksTickets = (booking: StoredBooking | undefined): boolean =>
+  Boolean(booking?.isOutdated) ||
+  (!booking?.details?.tickets && legsOf(booking?.details).some(isRunning));
 
 /**
  * Loads the tickets each time the screen opens, with their booking, since both may have changed. Also
@@ -18,11 +25,11 @@ export function useTicketFetch(opened: Opened): boolean {
   const { pnr } = opened;
   const { setFeedbackState } = useFeedbackState();
   const dispatch = useAppDispatch();
-  const isOutdated = useAppSelector(state => Boolean(getBookingByPNR(state, pnr)?.isOutdated));
+  const isLacking = useAppSelector(state => lacksTickets(getBookingByPNR(state, pnr)));
   // Counted while drawing, so that the screen never says in between that there are no tickets.
-  const [changes, setChanges] = useState({ isOutdated, count: 0 });
-  if (changes.isOutdated !== isOutdated) {
-    setChanges({ isOutdated, count: changes.count + Number(isOutdated) });
+  const [changes, setChanges] = useState({ isLacking, count: 0 });
+  if (changes.isLacking !== isLacking) {
+    setChanges({ isLacking, count: changes.count + Number(isLacking) });
   }
   /** The newest change whose tickets have been asked for. The first is the opening. */
   const [loaded, setLoaded] = useState(-1);
@@ -45,7 +52,7 @@ export function useTicketFetch(opened: Opened): boolean {
     });
   };
   const load = useEffectEvent(async () => {
-    if (changes.count === 0 || findStored()?.isOutdated) await fetchTickets();
+    if (changes.count === 0 || lacksTickets(findStored())) await fetchTickets();
     return changes.count;
   });
   // One after the other: a load that notices the change itself may also bring the new tickets.

@@ -74,7 +74,7 @@ const hoursFromNow = (hours: number) => new Date(Date.now() + hours * HOUR_MS);
 
 /**
  * Trains can be late, so a ticket is needed until two hours after the planned arrival, unless the
- * passenger changes there or the way back leaves within the hour. A train whose card was chosen
+ * passenger changes there or the gates of the way back have opened. A train whose card was chosen
  * isn't used up by its connection. Local trains can be taken for 24 hours after the main one has
  * arrived.
  */
@@ -87,7 +87,7 @@ function isUsed(train: Train, laterTrains: Train[], chosen?: Train): boolean {
     laterTrains.some(next =>
       next.direction === direction
         ? train !== chosen
-        : isPastDeparture([next.mainLeg], hoursFromNow(1)),
+        : isPastDeparture([next.mainLeg], hoursFromNow(1.5)),
     )
   );
 }
