@@ -54,6 +54,8 @@ test.each<[string, Partial<Card>, string[]]>([
   draw(wish);
   const shown = screen.queryAllByText(/^Passenger|message/).map(({ props }) => props.children);
   expect(shown).toEqual(notices);
+  const { accessibilityHint } = screen.getByRole('button').props;
+  expect(accessibilityHint.split(', ')).toEqual([...notices, 'Paris', expect.any(String)]);
 });
 
 test('shows the station’s local date, in the market’s language', () => {

@@ -13,7 +13,11 @@ import type { BookingCardModel } from '@/screens/bookings/rules/bookingCard';
 import { getDestinationHeroImage } from '@/screens/bookings/rules/getDestinationHeroImage';
 
 import { styles as S } from './UpcomingBooking.styles';
-import { NOTIFICATIONS, UpcomingBookingNotification } from './UpcomingBookingNotification';
+import {
+  describeNotifications,
+  NOTIFICATIONS,
+  UpcomingBookingNotification,
+} from './UpcomingBookingNotification';
 
 const { White } = Colours.Greyscale;
 
@@ -29,27 +33,47 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
   const { date, destinationShortName, destinationName, hotels, origin, pnr } = bookingDetails;
   const picture = getDestinationHeroImage(bookingDetails.destinationCode, locale);
   const departure = dayjs(date).format('D MMM YYYY');
-  const cityId = useId();
-  const departureId = useId();
+  const [warningId, notificationsId, cityId, departureId] = [useId(), useId(), useId(), useId()];
   const applies = {
     DISRUPTION: bookingDetails.disruptions,
     SUBSET_BOOKING: bookingDetails.isSubsetBooking,
   };
+  const notifications = NOTIFICATIONS.filter(kind => applies[kind]);
+  const warning = getInformationWarning(bookingDetails);
+  // The label hides everything else on the card.
+  const hint = [warning, describeNotifications(notifications), destinationShortName, departure];
 
   return (
     <Pressable
       testID={`upcomingBooking-${testID}`}
       role="button"
       aria-label={i18n.t('common.label.goToBooking')}
-      {...describeHint(`${destinationShortName}, ${departure}`, [cityId, departureId])}
+      {...describeHint(hint.filter(Boolean).join(', '), [
+        warningId,
+        notificationsId,
+        cityId,
+        departureId,
+      ])}
       onPress={onPress}
       style={({ pressed }) => [S.card, pressed && S.pressed]}
     >
-      <InformationWarning booking={bookingDetails} />
+      {warning && (
+        <View style={S.cardWarning} testID="advanced-personal-information">
+          <CorvantaText
+            id={warningId}
+            variant="BodySBold"
+            colour={White}
+            textAlign="center"
+            testID="advanced-personal-information-text"
+          >
+            {warning}
+          </CorvantaText>
+        </View>
+      )}
       <View style={S.cardHeader}>
         {picture && <Image source={picture} resizeMode="cover" style={S.image} />}
         <Image source={bottomFadeDark} resizeMode="stretch" style={S.fade} />
-        <UpcomingBookingNotification notifications={NOTIFICATIONS.filter(kind => applies[kind])} />
+        <UpcomingBookingNotification notifications={notifications} textId={notificationsId} />
         <View style={S.cardHeaderTitle}>
           <CorvantaText
             id={cityId}
@@ -101,26 +125,14 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
 }
 
 /** Hidden during a disruption, which is more urgent. */
-function InformationWarning({ booking }: { booking: BookingCardModel }) {
-  if (booking.disruptions || booking.allPassengersHaveRequiredInformation) return null;
+function getInformationWarning(booking: BookingCardModel): string | undefined {
+  if (booking.disruptions || booking.allPassengersHaveRequiredInformation) return undefined;
   const count = booking.atLeastOnePassengerHasRequiredInformation
     ? booking.passengersCaptured
     : null;
-
-  return (
-    <View style={S.cardWarning} testID="advanced-personal-information">
-      <CorvantaText
-        variant="BodySBold"
-        colour={White}
-        textAlign="center"
-        testID="advanced-personal-information-text"
-      >
-        {count
-          ? i18n.t('advancePassengerInformation.upcomingBooking.somePassengers', count)
-          : i18n.t('advancePassengerInformation.upcomingBooking.allPassengers')}
-      </CorvantaText>
-    </View>
-  );
+  return count
+    ? i18n.t('advancePassengerInformation.upcomingBooking.somePassengers', count)
+    : i18n.t('advancePassengerInformation.upcomingBooking.allPassengers');
 }
 
 const Station = ({ name }: { name: string }) => (

@@ -11,18 +11,26 @@ export const NOTIFICATIONS = ['DISRUPTION', 'SUBSET_BOOKING'] as const;
 
 export type NotificationKind = (typeof NOTIFICATIONS)[number];
 
-const countMessages = (count: number) =>
-  `${count} ${i18n.t(count === 1 ? 'common.label.message' : 'common.label.messages')}`;
-
 /**
  * Text for a split booking. During a disruption the card only shows the number, since the details
  * say more.
  */
+export function describeNotifications(notifications: readonly NotificationKind[]): string {
+  const count = notifications.length;
+  if (count === 0) return '';
+  if (notifications[0] === 'SUBSET_BOOKING') return i18n.t('yourBookings.upcoming.subsetBooking');
+  return `${count} ${i18n.t(count === 1 ? 'common.label.message' : 'common.label.messages')}`;
+}
+
+type UpcomingBookingNotificationProps = {
+  notifications: readonly NotificationKind[];
+  textId: string;
+};
+
 export function UpcomingBookingNotification({
   notifications,
-}: {
-  notifications: readonly NotificationKind[];
-}) {
+  textId,
+}: UpcomingBookingNotificationProps) {
   const [first] = notifications;
   if (!first) return null;
   const isSplitOnly = first === 'SUBSET_BOOKING';
@@ -31,10 +39,8 @@ export function UpcomingBookingNotification({
   return (
     <View style={S.notificationContainer} testID="upcoming-booking-notification">
       <View style={[S.notificationDot, { backgroundColor: dotColour }]} />
-      <CorvantaText variant="BodySBold" style={S.notificationText}>
-        {isSplitOnly
-          ? i18n.t('yourBookings.upcoming.subsetBooking')
-          : countMessages(notifications.length)}
+      <CorvantaText id={textId} variant="BodySBold" style={S.notificationText}>
+        {describeNotifications(notifications)}
       </CorvantaText>
     </View>
   );
