@@ -114,10 +114,10 @@ export async function joinClub(traveller: Traveller): Promise<void> {
 
   const joinNow = traveller.page.getByTestId('button-action-submit');
   await joinNow.click();
-  await traveller.see('You must confirm your age');
+  await traveller.hear('You must confirm your age');
   await traveller.page.getByRole('checkbox', { name: 'I am 16 years or over' }).click();
   await joinNow.click();
-  await traveller.see('You have joined our reward programme');
+  await traveller.hear('You have joined our reward programme');
   await traveller.press('button', 'Back to account options');
   await traveller.find('menuitem', 'Club rewards').waitFor();
 }

@@ -81,6 +81,7 @@ export function FieldOfType({
           hint={field.props.hintProps?.label}
           isError={isError}
           errorLabel={field.props.errorProps?.label}
+          errorRole="alert"
           value={text}
           onChangeText={onChange}
           {...returnKeyProps}

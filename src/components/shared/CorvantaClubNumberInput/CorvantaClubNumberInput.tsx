@@ -29,6 +29,7 @@ export type CorvantaClubNumberInputProps = Omit<TextInputProps, 'onChange' | 'st
   isError?: boolean;
   /** Shown only if `isError` is set. */
   errorLabel?: string;
+  errorRole?: 'alert';
   /** Called with the typed digits, without the prefix. So is `onChangeText`. */
   onChange?: (typed: string) => void;
   ref?: Ref<TextInput>;
@@ -44,6 +45,7 @@ export function CorvantaClubNumberInput({
   editable = !isDisabled,
   isError = false,
   errorLabel,
+  errorRole,
   onChange,
   onChangeText = onChange,
   ...field
@@ -77,7 +79,7 @@ export function CorvantaClubNumberInput({
       </View>
       {hint && <CorvantaText style={styles.hint}>{hint}</CorvantaText>}
       {isError && (
-        <ErrorLine name={name} marginRight={spaceTokens.l}>
+        <ErrorLine name={name} marginRight={spaceTokens.l} role={errorRole}>
           {errorLabel}
         </ErrorLine>
       )}

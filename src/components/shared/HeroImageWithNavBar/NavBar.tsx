@@ -5,8 +5,10 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { Colours, textOnPicture } from '@/components/shared/tokens';
 import { Touchable } from '@/components/shared/Touchable';
+import { isAndroid, PLATFORM_VERSION } from '@/config/device';
 import { LARGEST_BAR_SCALE, topBarSizes } from '@/core/navigation/frame/barStyles';
 import { i18n } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 
 import { HERO_IMAGE_HEIGHT } from './constants';
 
@@ -56,12 +58,15 @@ export function NavBar({ title, onPress, scroll, noticeProgress }: NavBarProps) 
 }
 
 const CopyNotice = ({ progress }: { progress: Animated.Value }) => {
+  const text = i18n.t('common.copiedToClipboard');
+  // Since version 13, Android says so itself.
+  useAnnouncement(isAndroid && Number(PLATFORM_VERSION) >= 33 ? undefined : text);
   const opacity = progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0, 0, 1] });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
   return (
     <Animated.View role="alert" style={[styles.notice, { opacity, transform: [{ translateY }] }]}>
       <CorvantaText variant="BodyLBold" numberOfLines={1} adjustsFontSizeToFit>
-        {i18n.t('common.copiedToClipboard')}
+        {text}
       </CorvantaText>
     </Animated.View>
   );

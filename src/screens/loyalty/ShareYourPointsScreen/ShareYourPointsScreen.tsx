@@ -17,6 +17,7 @@ import { UnknownOutcome } from '@/data/clients';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { MembersOnly } from '@/screens/loyalty/components/MembersOnly';
 import { useClubScreenView } from '@/screens/loyalty/hooks/useClubScreenView';
 import { describeMove } from '@/screens/loyalty/movePoints';
@@ -53,6 +54,11 @@ function ShareForm() {
   /** In words from the start: by the next drawing, the network may be back. */
   const [outcome, setOutcome] = useState<Outcome>();
   const [isOutcomeVisible, setIsOutcomeVisible] = useState(false);
+  const [refusals, setRefusals] = useState(0);
+  useAnnouncement(
+    refusals > 0 ? i18n.t('club.sharePoints.validation.recipientNumber') : undefined,
+    refusals,
+  );
   const isShared = isOutcomeVisible && outcome?.state === 'moved';
 
   const warn = (message: TranslationKey) =>
@@ -101,6 +107,7 @@ function ShareForm() {
           <Form
             schema={getShareForm(listedBalance)}
             isLoading={processing}
+            onErrorHandler={() => setRefusals(refusals + 1)}
             onSubmitHandler={(values: Values) => void share(values)}
           />
         )}

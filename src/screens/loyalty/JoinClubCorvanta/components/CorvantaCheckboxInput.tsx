@@ -51,7 +51,9 @@ export function CorvantaCheckboxInput({
         </View>
         <View style={styles.content}>{content}</View>
       </Touchable>
-      <ErrorLine name={name}>{error}</ErrorLine>
+      <ErrorLine name={name} role="alert">
+        {error}
+      </ErrorLine>
     </View>
   );
 }

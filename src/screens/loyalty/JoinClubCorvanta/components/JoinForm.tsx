@@ -13,6 +13,7 @@ import { openUrl } from '@/core/services/links';
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/localisation';
 import type { TranslationKey } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 
 import { styles } from '../JoinClubCorvanta.styles';
 import { joinClubCorvantaSchema } from '../joinClubCorvantaSchema';
@@ -39,6 +40,7 @@ export function JoinForm({ isJoining, onJoin }: JoinFormProps) {
   });
   const { field, fieldState } = useController({ control: form.control, name: 'ageConsent' });
   const { submit } = useSubmit(form, onJoin);
+  useAnnouncement(fieldState.error?.message, form.formState.submitCount);
   const ageConsent = i18n.t('joinClubCorvanta.ageConsentLabel');
 
   return (

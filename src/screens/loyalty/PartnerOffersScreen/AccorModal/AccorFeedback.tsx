@@ -5,6 +5,7 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Icon } from '@/components/shared/Icon';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
 import { i18n } from '@/localisation';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 
 const ICON_SIZE = 64;
 
@@ -31,6 +32,7 @@ type AccorFeedbackProps = {
 /** The outcome of an exchange, in place of the form. */
 export function AccorFeedback({ outcome, message, onClose, tryAgain }: AccorFeedbackProps) {
   const { icon, colour, title } = looks[outcome];
+  useAnnouncement(`${i18n.t(title)}. ${message}`);
   const button =
     outcome === 'failed'
       ? {
