@@ -5,6 +5,8 @@ import { CorvantaText } from '@/components/shared/CorvantaText';
 import { Pictogram } from '@/components/shared/Pictogram';
 import type { PictogramName } from '@/components/shared/Pictogram';
 import { Colours, spaceTokens } from '@/components/shared/tokens';
+import { useSpokenNews } from '@/components/shared/useSpokenNews';
+import { isIOS } from '@/config/device';
 import { i18n } from '@/localisation';
 
 export type CorvantaErrorProps = {
@@ -24,6 +26,8 @@ export function CorvantaError({
   ctaLabel = i18n.t('common.goBack'),
   onPress,
 }: CorvantaErrorProps) {
+  // Android reads it out because of `aria-live`.
+  useSpokenNews(isIOS ? [[title, body].filter(Boolean).join('. ')] : []);
   return (
     <View role="alert" aria-live="polite" style={styles.view} testID="corvanta-error">
       {pictogram && <Pictogram icon={pictogram} size={64} />}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AccessibilityInfo, AppState } from 'react-native';
 
 import {
   FindBookingScreen,
@@ -286,6 +286,32 @@ test('the first ticket is in view after a notice has come and gone, and its name
   expect(screen.getByText('Train cancelled')).toBeTruthy();
   await store(booking);
   expect(screen.getByRole('heading', { name: 'Nora Whitcombe' })).toBeTruthy();
+});
+
+test('whoever listens hears once what changes on an open ticket', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const bookWith = (...places: Partial<Product>[]) => {
+    const [toBrussels, toCologne] = places.map(place => [place]);
+    return withTickets(
+      aBooking({
+        ...UNKNOWN,
+        outbound: [
+          aLeg({ to: 'brussels', products: toBrussels }),
+          aLeg({ from: 'brussels', to: 'cologne', departsIn: days(8), products: toCologne }),
+        ],
+      }),
+    );
+  };
+  const withdrawn = { exchangeOverrideReason: 'PRR' };
+  await open(await bookWith({}, {}));
+  await store(await bookWith(withdrawn, {}));
+  act(() => void phone.store.dispatch(bookingChanged({ pnr: UNKNOWN.reference })));
+  await store(await bookWith(withdrawn, withdrawn));
+  expect(announce.mock.calls.flat()).toEqual([
+    expect.stringMatching(/^Train cancelled, [\d:]+, London.* to Brussels/),
+    'Your booking has changed',
+    'Train cancelled',
+  ]);
 });
 
 test('a passenger without a valid seat has no page', async () => {

@@ -9,13 +9,18 @@ import { CorvantaLoader } from '@/components/shared/CorvantaLoader';
 import { WithFeedback } from '@/components/shared/FeedbackMessage';
 import { Notification } from '@/components/shared/Notification';
 import { PaginatedScrollView } from '@/components/shared/PaginatedScrollView';
+import { useSpokenNews } from '@/components/shared/useSpokenNews';
 import type { ScreenComponent, ScreenComponentProps } from '@/core/navigation/navigator';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppSelector } from '@/core/store/hooks';
 import { getBookingByPNR } from '@/data/bookings/selectors';
+import type { Leg } from '@/data/bookings/state';
 import { isHighestTier } from '@/data/customer/tiers';
 import { i18n } from '@/localisation';
-import { DisruptedTrain } from '@/screens/bookings/components/DisruptionsWidget';
+import {
+  describeDisruptedTrain,
+  DisruptedTrain,
+} from '@/screens/bookings/components/DisruptionsWidget';
 import { useCloseOnRemoval } from '@/screens/bookings/hooks';
 
 import { NoTickets } from './components/NoTickets';
@@ -46,6 +51,30 @@ function TicketHolder({ children }: { children: ReactNode }) {
       <View ref={content} style={S.holder}>
         <BarcodePlaced value={onBarcodePlaced}>{children}</BarcodePlaced>
       </View>
+    </ScrollView>
+  );
+}
+
+type NoticesProps = { isOutdated?: boolean; cancelled?: Leg[] };
+
+/** What has changed since the traveller booked or last looked. */
+function Notices({ isOutdated = false, cancelled = [] }: NoticesProps) {
+  const locale = useAppSelector(state => state.locale.locale);
+  const changed = i18n.t('cancel.label.bookingChanged');
+  const trains = cancelled.map(leg => describeDisruptedTrain(leg, locale));
+  useSpokenNews(isOutdated ? [changed, ...trains] : trains);
+  return (
+    <ScrollView style={S.notices}>
+      {isOutdated && (
+        <View style={S.notice}>
+          <Notification variant="warning" title={changed} />
+        </View>
+      )}
+      {cancelled.map((leg, index) => (
+        <View key={index} role="alert" style={S.notice}>
+          <DisruptedTrain leg={leg} />
+        </View>
+      ))}
     </ScrollView>
   );
 }
@@ -86,18 +115,7 @@ const StoredTickets = WithTicketsErrorBoundary(function StoredTickets({
   }
   return (
     <View style={[S.screen, { backgroundColor }]}>
-      <ScrollView style={S.notices}>
-        {booking?.isOutdated && (
-          <View style={S.notice}>
-            <Notification variant="warning" title={i18n.t('cancel.label.bookingChanged')} />
-          </View>
-        )}
-        {shown?.cancelled.map((leg, index) => (
-          <View key={index} style={S.notice}>
-            <DisruptedTrain leg={leg} />
-          </View>
-        ))}
-      </ScrollView>
+      <Notices isOutdated={booking?.isOutdated} cancelled={shown?.cancelled} />
       <TicketHolder key={order}>
         {isHighestTier(tier) && <Image source={alturaStars} style={S.imageBackground} />}
         <PaginatedScrollView

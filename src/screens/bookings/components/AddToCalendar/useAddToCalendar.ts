@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { useDoubleTap } from '@/platform/useDoubleTap';
 import { addBookingToCalendar } from '@/data/bookings/calendar';
 import { INBOUND, OUTBOUND } from '@/data/bookings/constants';
 import type { JourneyDirection } from '@/data/bookings/constants';
 import { getRemainingLegs, isRunning } from '@/data/bookings/rules';
 import type { StoredBooking } from '@/data/bookings/state';
+import { useDoubleTap } from '@/platform/useDoubleTap';
 
 import type { CalendarSheetProps } from './CalendarSheet';
 

@@ -1,7 +1,9 @@
+import { getWords } from '@/components/shared/HyperLinkText/pieces';
 import { TrainDisruption } from '@/components/shared/TrainDisruption';
 import type { TrainDisruptionProps } from '@/components/shared/TrainDisruption';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Leg } from '@/data/bookings/state';
+import { i18n } from '@/localisation';
 import { TrainText } from '@/screens/bookings/components/TrainText';
 import { getDisruptionReason } from '@/screens/bookings/rules/disruptedLegs';
 import { getTrainWords } from '@/screens/bookings/rules/trainWords';
@@ -20,4 +22,10 @@ export function DisruptedTrain({ leg, ...card }: { leg: Leg } & TrainDisruptionP
       {...card}
     />
   );
+}
+
+/** The card's words, to be read out. */
+export function describeDisruptedTrain(leg: Leg, locale: string): string {
+  const train = i18n.t('widgets.disruptions.content', getTrainWords(leg, locale));
+  return `${getDisruptionTitle(getDisruptionReason(leg))}, ${getWords(train)}`;
 }

@@ -1,2 +1,2 @@
-export { DisruptedTrain } from './DisruptedTrain';
+export { describeDisruptedTrain, DisruptedTrain } from './DisruptedTrain';
 export { DisruptionsWidget } from './DisruptionsWidget';

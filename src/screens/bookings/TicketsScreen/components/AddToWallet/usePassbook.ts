@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 
 import { ANALYTICS_EVENT, sendDataLayer } from '@/analytics';
 import { useFeedbackState } from '@/components/shared/FeedbackMessage';
-import { useDoubleTap } from '@/platform/useDoubleTap';
 import { isAndroid } from '@/config/device';
 import { openUrl } from '@/core/services/links';
 import { logError, SENTRY_PASSBOOK } from '@/core/services/logError';
 import { i18n } from '@/localisation';
+import { useDoubleTap } from '@/platform/useDoubleTap';
 import { PassbookManager } from '@/platform/wallet';
 
 /** `available` is undefined until the phone has responded. */
