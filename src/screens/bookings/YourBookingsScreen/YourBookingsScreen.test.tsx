@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { initialiseTracking, PAST_BOOKINGS_SCREEN, UPCOMING_BOOKINGS_SCREEN } from '@/analytics';
 import {
@@ -23,6 +24,7 @@ import { isRecord } from '../../../../simulator/exchange';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
 import { SAMPLE_PASSWORD, sampleCustomers } from '../../../../simulator/samples/customers';
 import { aPhone } from '../../../../tests/aPhone';
+import { useBookingsPage } from './useBookingsPage';
 
 const phone = aPhone();
 beforeAll(() => initialiseTracking());
@@ -138,6 +140,21 @@ describe('whoever comes back to the app', () => {
     keepOldReturn();
     await comeBack();
     await seeNewReturn();
+  });
+
+  test('still finds no past bookings, since an empty list isn’t asked for again', async () => {
+    await logIn({ email: sampleCustomers.oneTrip.email, password: SAMPLE_PASSWORD });
+    await refetchCustomer();
+    const { result } = renderHook(
+      () => useBookingsPage(SearchType.PAST_BOOKINGS, { activeTab: true }),
+      { wrapper: ({ children }) => <Provider store={phone.store}>{children}</Provider> },
+    );
+    await waitFor(async () =>
+      expect(await phone.server.getRequests()).toContain('identityBookings'),
+    );
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    await comeBack();
+    expect(result.current).toMatchObject({ isEmpty: true, isLoading: false });
   });
 
   test('hears nothing of what was asked before', async () => {

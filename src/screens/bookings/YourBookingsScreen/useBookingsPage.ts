@@ -61,7 +61,9 @@ export function useBookingsPage(searchType: SearchType, { activeTab = false }: B
   const comeBack = useEffectEvent(() => {
     // What was asked before may still fail, after the new answer.
     isAwaited.current = false;
-    if (activeTab && !isCovered(componentId)) void refresh();
+    // On a bad network, an empty list would turn into a failure that nobody has asked about.
+    const isKnownEmpty = list.isEmpty && !isLoading;
+    if (activeTab && !isKnownEmpty && !isCovered(componentId)) void refresh();
     else retry();
   });
   // Subscribed only once, since phones also call a new listener at once.

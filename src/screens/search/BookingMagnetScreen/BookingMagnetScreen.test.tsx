@@ -74,6 +74,9 @@ test('a station without a train to the other end is found too, and the form says
   const sorry = 'Sorry, we don’t sell journeys between these stations.';
   await waitFor(() => expect(announce.mock.calls).toEqual([[sorry]]));
   expect(await getStations()).toEqual([`destination=${marseille}`]);
+  expect(screen.getByText(sorry)).toBeTruthy();
+  await chooseStation('origin', 'London');
+  expect(screen.queryByText(sorry)).toBeNull();
 });
 
 test('a search that fails returns to the form, which says so', async () => {

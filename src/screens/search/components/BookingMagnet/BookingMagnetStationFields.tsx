@@ -75,7 +75,7 @@ type StationFieldsProps = {
 export function BookingMagnetStationFields({ journey: given, onChange }: StationFieldsProps) {
   const [journey, setJourney] = useState(given);
   const { turnOver, turned } = useHalfTurn();
-  const { setFeedbackState } = useFeedbackState();
+  const { feedback, setFeedbackState } = useFeedbackState();
   useEffect(() => onChange(journey), [journey, onChange]);
 
   /** Empties the other field if no train connects both, and says why unless both are the same. */
@@ -83,9 +83,9 @@ export function BookingMagnetStationFields({ journey: given, onChange }: Station
     const [connected] = getFilteredStations({ stations: [station], journey, type });
     setJourney({ ...(connected && journey), [fields[type].name]: station });
     const isInForm = [journey.origin?.uic, journey.destination?.uic].includes(station.uic);
-    if (!connected && !isInForm) {
-      setFeedbackState({ message: i18n.t('error.feedback.euToEu'), isError: true });
-    }
+    const notSold = i18n.t('error.feedback.euToEu');
+    if (!connected && !isInForm) setFeedbackState({ message: notSold, isError: true });
+    else if (feedback?.message === notSold) setFeedbackState(null);
   };
 
   const openSelector = (type: JourneyEnd) =>
