@@ -7,6 +7,7 @@ import {
   ShareYourPointsScreen,
 } from '@/core/navigation/names';
 import type { ScreenName } from '@/core/navigation/names';
+import { toUncheckedScreen } from '@/core/navigation/navigator';
 import { refetchCustomer } from '@/data/customer/refetchCustomer';
 import { logIn } from '@/data/identity';
 
@@ -25,35 +26,32 @@ const press = async (name: string) => {
 async function open(name: ScreenName, { email }: { email: string } = sampleCustomers.tier1) {
   await logIn({ email, password: SAMPLE_PASSWORD });
   await refetchCustomer();
-  await phone.show({ stack: [{ name }] });
+  await phone.show({ stack: [toUncheckedScreen({ name })] });
   announce.mockClear();
 }
 
-const hear = (...texts: string[]) =>
-  waitFor(() =>
-    expect(announce.mock.calls).toEqual(texts.map(text => [expect.stringContaining(text)])),
-  );
+const getSaid = () => announce.mock.calls.flat();
 
 test('each press on "Join now" is answered', async () => {
   await open(AccountOptionsScreen, sampleCustomers.outsideTheClub);
   await press('Join for free');
   const refusal = 'You must confirm your age';
   await press('Join now');
-  await hear(refusal);
+  await waitFor(() => expect(getSaid()).toEqual([refusal]));
   await press('Join now');
-  await hear(refusal, refusal);
+  await waitFor(() => expect(getSaid()).toEqual([refusal, refusal]));
   fireEvent.press(screen.getByRole('checkbox'));
   await press('Join now');
-  await hear(refusal, refusal, 'You have joined our reward programme.');
+  const success = expect.stringContaining('You have joined our reward programme.');
+  await waitFor(() => expect(getSaid()).toEqual([refusal, refusal, success]));
 });
 
 test('each press on "Send points" without a right number is answered', async () => {
   await open(ShareYourPointsScreen);
   const refusal = 'Please double check the Club Corvanta number';
   await press('Send points');
-  await hear(refusal);
   await press('Send points');
-  await hear(refusal, refusal);
+  expect(getSaid()).toEqual([refusal, refusal]);
 });
 
 test('the outcome of an exchange of points is read out once', async () => {
@@ -61,5 +59,6 @@ test('the outcome of an exchange of points is read out once', async () => {
   await press('Exchange points');
   fireEvent.changeText(await screen.findByTestId('input-accorNumber'), '123');
   await press('Convert Club Corvanta points');
-  await hear('Success. Your Club Corvanta points have been converted.');
+  const success = expect.stringContaining('Success. Your Club Corvanta points have been converted');
+  await waitFor(() => expect(getSaid()).toEqual([success]));
 });

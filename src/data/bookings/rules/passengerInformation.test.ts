@@ -2,6 +2,7 @@ import {
   allPassengersHaveRequiredInformation,
   atLeastOneButNotAllPassengersHaveRequiredInformation,
   countRequiredTravelDocs,
+  getTicketHolders,
   getValidPassengers,
   hasMissingPassengerInformation,
   sortPassengersByWhoHasMissingInformation,
@@ -58,4 +59,6 @@ test.each([
 ])('still travelling: %s', (_case, leg, expected) => {
   const booking = aBooking({ passengers: [{}, {}], outbound: [aLeg(leg)] });
   expect(getValidPassengers(booking).map(({ id }) => id)).toEqual(expected);
+  // Once nobody travels, the tickets of all can still be opened.
+  expect(getTicketHolders(booking)).toHaveLength(expected.length || 2);
 });

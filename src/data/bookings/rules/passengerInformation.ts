@@ -91,6 +91,12 @@ export function getValidPassengers(details: Details, now = new Date()): BookingP
   return details?.passengers?.filter(({ id }) => travelling.has(id)) ?? [];
 }
 
+/** Those who can have a ticket: whoever still travels, or everybody once nobody does. */
+export function getTicketHolders(details: Details): BookingPassenger[] {
+  const travelling = getValidPassengers(details);
+  return travelling.length > 0 ? travelling : (details?.passengers ?? []);
+}
+
 export type TravelDocsCount = { notCaptured: number; passengers: number };
 
 /**

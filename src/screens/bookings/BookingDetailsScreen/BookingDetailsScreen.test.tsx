@@ -16,7 +16,10 @@ import { SearchType } from '@/data/bookings/state';
 import type { Booking } from '@/data/bookings/state';
 import { POST_MESSAGE_TYPES } from '@/data/webMessages/types';
 
+import { aBooking } from '../../../../simulator/samples/aBooking';
+import { aLeg } from '../../../../simulator/samples/aLeg';
 import { sampleBookings } from '../../../../simulator/samples/bookings';
+import { hours } from '../../../../simulator/samples/durations';
 import { drawTickets } from '../../../../simulator/samples/tickets';
 import { aPhone } from '../../../../tests/aPhone';
 
@@ -124,6 +127,18 @@ test('a booking that can’t be shown is reported with its reference, never with
   const report = JSON.stringify(await findReport());
   expect(report).toContain('NWTC42');
   expect(report).not.toContain(lastName);
+});
+
+test('neither the booking nor the home tab offers tickets that only who stays at home could have', async () => {
+  const outbound = [aLeg({ departsIn: hours(5), products: [{ isCancelled: true }, {}] })];
+  const passengers = [{}, { detailsCaptured: 'PARTIAL' as const }];
+  keep(aBooking({ reference: 'LCLB31', passengers, outbound }));
+  await open('LCLB31');
+  const onBothTabs = { includeHiddenElements: true };
+  expect(screen.getByTestId('trip-info-header', onBothTabs)).toBeTruthy();
+  expect(screen.getByTestId('button-action-manageBooking')).toBeTruthy();
+  expect(screen.queryByTestId('trip-info-footer', onBothTabs)).toBeNull();
+  expect(screen.queryByTestId('downloadTickets')).toBeNull();
 });
 
 test('stored tickets can be opened from their card, each on its own train', async () => {

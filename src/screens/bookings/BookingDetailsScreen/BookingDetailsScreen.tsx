@@ -16,6 +16,7 @@ import {
   atLeastOnePassengerHasRequiredInformation,
   getActiveLegsExcludingCancelled,
   getAllLegs,
+  getTicketHolders,
 } from '@/data/bookings/rules';
 import { SearchType } from '@/data/bookings/state';
 import { i18n } from '@/localisation';
@@ -57,7 +58,8 @@ function BookingDetails({ booking, pnr, searchType, disruptionType }: Props) {
   const isPast = searchType === SearchType.PAST_BOOKINGS;
   const shows = getShownSections(booking, {
     isPast,
-    isAnyoneReady: card !== null && atLeastOnePassengerHasRequiredInformation(details.passengers),
+    isAnyoneReady:
+      card !== null && atLeastOnePassengerHasRequiredInformation(getTicketHolders(details)),
   });
 
   const goBack = () => void pop();

@@ -12,6 +12,7 @@ import type { TravelStateCode } from '@/data/bookings/constants';
 import {
   allPassengersHaveRequiredInformation,
   atLeastOnePassengerHasRequiredInformation,
+  getTicketHolders,
   hasCurrentTickets,
   isTicketWithheld,
 } from '@/data/bookings/rules';
@@ -43,11 +44,10 @@ export function TripInfo({
 }: TripInfoProps) {
   const { push } = useNavigation();
   const { pnr, details } = booking;
-  const passengers = details?.passengers;
+  const passengers = getTicketHolders(details);
   const [leg] = activeLegs.legs;
   const hasUsableTicket =
-    Boolean(details?.tickets?.length) &&
-    passengers?.some(passenger => !isTicketWithheld(passenger));
+    Boolean(details?.tickets?.length) && passengers.some(passenger => !isTicketWithheld(passenger));
   const isSomeoneReady = atLeastOnePassengerHasRequiredInformation(passengers) || hasUsableTicket;
   const heading = i18n.t(travelState === ONBOARD ? 'tripInfo.enRoute' : 'tripInfo.yourNextTrip');
 
