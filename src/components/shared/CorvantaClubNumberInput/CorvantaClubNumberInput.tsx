@@ -29,6 +29,7 @@ export type CorvantaClubNumberInputProps = Omit<TextInputProps, 'onChange' | 'st
   isError?: boolean;
   /** Shown only if `isError` is set. */
   errorLabel?: string;
+  /** Needed if the field isn't focused when it is refused. */
   errorRole?: 'alert';
   /** Called with the typed digits, without the prefix. So is `onChangeText`. */
   onChange?: (typed: string) => void;

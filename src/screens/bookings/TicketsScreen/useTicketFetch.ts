@@ -12,7 +12,7 @@ import { i18n } from '@/localisation';
 import { readTickets } from './rules/ticketLoad';
 import type { Opened } from './rules/ticketPages';
 
-/** The booking has changed, or has a train again after its only one was cancelled. */
+/** They are outdated, or went with a cancelled train in whose place there is another now. */
 const lacksTickets = (booking: StoredBooking | undefined): boolean =>
   Boolean(booking?.isOutdated) ||
   (!booking?.details?.tickets && legsOf(booking?.details).some(isRunning));

@@ -70,6 +70,8 @@ const isChosen =
 
 const HOUR_MS = 60 * 60_000;
 
+const GATES_OPEN_HOURS = 1.5;
+
 const hoursFromNow = (hours: number) => new Date(Date.now() + hours * HOUR_MS);
 
 /**
@@ -87,7 +89,7 @@ function isUsed(train: Train, laterTrains: Train[], chosen?: Train): boolean {
     laterTrains.some(next =>
       next.direction === direction
         ? train !== chosen
-        : isPastDeparture([next.mainLeg], hoursFromNow(1.5)),
+        : isPastDeparture([next.mainLeg], hoursFromNow(GATES_OPEN_HOURS)),
     )
   );
 }
