@@ -41,19 +41,22 @@ export function UpcomingBooking({ bookingDetails, testID, locale, onPress }: Upc
   const notifications = NOTIFICATIONS.filter(kind => applies[kind]);
   const warning = getInformationWarning(bookingDetails);
   // The label hides everything else on the card.
-  const hint = [warning, describeNotifications(notifications), destinationShortName, departure];
+  const spoken = [
+    { id: warningId, text: warning },
+    { id: notificationsId, text: describeNotifications(notifications) },
+    { id: cityId, text: destinationShortName },
+    { id: departureId, text: departure },
+  ].filter(({ text }) => text);
 
   return (
     <Pressable
       testID={`upcomingBooking-${testID}`}
       role="button"
       aria-label={i18n.t('common.label.goToBooking')}
-      {...describeHint(hint.filter(Boolean).join(', '), [
-        warningId,
-        notificationsId,
-        cityId,
-        departureId,
-      ])}
+      {...describeHint(
+        spoken.map(({ text }) => text).join(', '),
+        spoken.map(({ id }) => id),
+      )}
       onPress={onPress}
       style={({ pressed }) => [S.card, pressed && S.pressed]}
     >
