@@ -64,13 +64,12 @@ test('who refuses tracking in the settings of an iPhone isn’t tracked from the
   const traveller = await startAsGuest(t);
   await visit(traveller, 'Book', '/Book');
   await changePermissions(traveller, { tracking: 'blocked' });
-  await traveller.findRecord('analytics', 'setCollectionEnabled');
-  const readScreens = async () =>
-    (await traveller.readRecords()).filter(({ name }) => name === 'screen_view').length;
-  const before = await readScreens();
+  const refusal = await traveller.findRecord('analytics', 'setCollectionEnabled');
   const view = await visit(traveller, 'Home', '/Content/Homepage');
   assert.equal(view?.analytics_enabled, 'false');
-  assert.equal(await readScreens(), before);
+  const records = await traveller.readRecords();
+  const tracked = records.filter(({ name, at }) => name === 'screen_view' && at > refusal.at);
+  assert.deepEqual(tracked, []);
 });
 
 test('the home tab reports whether the next trip’s passenger information is complete', async t => {
