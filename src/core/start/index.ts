@@ -4,7 +4,6 @@ import { installFocusRing } from '@/components/shared/focusRing';
 import { connectionStateListener } from '@/core/services/connectivity';
 import { errorReportInit, startCrashReports } from '@/core/services/crashReporting';
 import { onReturn, onReturnToApp } from '@/core/services/onReturn';
-import { followTrackingPermission } from '@/core/services/permissions';
 import { setLocale } from '@/core/store/actions/setLocale';
 import type { SavedState } from '@/core/store/restored';
 import { restoreStore, store } from '@/core/store/store';
@@ -18,7 +17,7 @@ import { splash } from '@/platform/splash';
 import { openStorage } from '@/platform/storage';
 
 import { attempt } from './attempt';
-import { LONGEST_SPLASH_MS, startAfterRehydration } from './startAfterRehydration';
+import { followTracking, LONGEST_SPLASH_MS, startAfterRehydration } from './startAfterRehydration';
 import { quietenKnownWarnings } from './warnings';
 
 export { Root } from './Root';
@@ -38,11 +37,6 @@ function refreshAccount(): void {
   void refetchCustomer({ onlyWithoutErrors: true });
 }
 
-/** In an iPhone's settings she can refuse tracking at any time. */
-function followTracking(): void {
-  if (store.getState().launch.GDPRAccepted) void followTrackingPermission();
-}
-
 /** Runs once, when the app's code is loaded. */
 export async function start(): Promise<void> {
   splash.keep();
@@ -56,7 +50,7 @@ export async function start(): Promise<void> {
   void attempt('network changes', () => connectionStateListener(store.dispatch));
   void attempt('changed bookings', () => onReturn(() => store.dispatch(refreshOutdatedBookings())));
   void attempt('changed account', () => onReturnToApp(refreshAccount));
-  void attempt('tracking permission', () => onReturnToApp(followTracking));
+  void attempt('tracking permission', () => onReturnToApp(() => void followTracking(store)));
   void attempt('focus ring', installFocusRing);
   void attempt('mouse', turnPagesByMouse);
   const fonts = attempt('fonts', loadFonts);

@@ -58,6 +58,11 @@ async function showFirstRoot(
   offerScreens();
 }
 
+/** An iPhone's traveller can refuse tracking in its settings at any time. */
+export async function followTracking(store: typeof theStore): Promise<void> {
+  if (store.getState().launch.GDPRAccepted) await followTrackingPermission();
+}
+
 /** Started early, so that the flags are known by the time the first root depends on one. */
 async function prepareFeatureFlags(): Promise<void> {
   await attempt('feature flags', getLaunchDarklyClient);
@@ -96,8 +101,8 @@ export async function startAfterRehydration(
   const { app, launch, locale, pdfs, user } = store.getState();
   const market = locale.locale;
   void attempt('push notifications', initialiseAirship);
-  // An iPhone ends the app when she refuses tracking, and then not even the first screen is reported.
-  const trackingRead = launch.GDPRAccepted ? followTrackingPermission() : undefined;
+  // The phone ends the app for a refusal, and then not even the first screen may be reported.
+  const trackingRead = followTracking(store);
 
   const updated = attempt('bookings', () => updateBookings(store, Boolean(user.account)));
   await atMost(getTimeLeft(), updated);
