@@ -11,6 +11,5 @@ export const styles = StyleSheet.create({
   benefit: { flexDirection: 'row', gap: s },
   benefitText: { flex: 1 },
   age: { gap: xs },
-  joined: { alignItems: 'center', gap: m, paddingTop: l },
-  button: { alignSelf: 'stretch' },
+  joined: { paddingTop: l },
 });
